@@ -1,0 +1,8 @@
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,demo-service,scripts}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-redux|redux-observable|@noble/.*|standard-navigation|d3-.*|internmap))',
+  ],
+};

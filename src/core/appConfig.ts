@@ -1,0 +1,38 @@
+import { Platform } from 'react-native';
+import { demoServiceUrl } from './ports/demoServiceUrl';
+
+const url = process.env.EXPO_PUBLIC_SERVICE_URL ?? demoServiceUrl();
+
+/** The settings of this build. */
+export const appConfig = {
+  /** Base address of the service, with a slash at its end. */
+  url,
+  allergyUrl: process.env.EXPO_PUBLIC_ALLERGY_URL ?? url,
+  /** Sent with every call and shown to people. */
+  version: '1.74',
+  /** What the version check compares with the newest release; it stays behind `version` until the service follows. */
+  checkedVersion: '1.73.5',
+  modifiedTime: '2026-04-28 16:00:01 +0800',
+  installSourceId: Platform.OS === 'ios' ? 'Apple' : 'Google',
+  /** Where people get the app; the version dialog opens it. */
+  storeUrl:
+    process.env.EXPO_PUBLIC_STORE_URL ??
+    (Platform.OS === 'ios' ? 'itms-apps://apps.apple.com/' : 'https://play.google.com/store/apps'),
+  APP_CODE: 'TOLVY-app',
+  fakeDeviceToken: 'fakeDeviceToken',
+  /** Entries written under one passphrase can be read under no other. */
+  storagePassphrase: process.env.EXPO_PUBLIC_STORAGE_PASSPHRASE ?? 'ardemi',
+  defaultLanguageCode: 'zh_TW',
+  unitStandard: 'SI',
+  /** True keeps the address above whatever address the company has. */
+  IS_LOCAL_URL: false,
+  navigatorExcluded: ['OrganAssessmentNavigator'],
+  dicomDeleteDays: 7,
+  HEALTBOOK_SDK_ENABLED: true,
+  FORMAT_DATE: 'YYYY/MM/DD',
+  FORMAT_MONTH: 'YYYY/MM',
+  FORMAT_MONTH_DATE: 'MM/DD',
+  FORMAT_DATE_TIME: 'YYYY/MM/DD HH:mm',
+  FORMAT_TIME: 'HH:mm',
+  FORMAT_24_HOUR: 'YYYY/MM/DD HH',
+} as const;

@@ -1,0 +1,50 @@
+import { getLocales } from 'expo-localization';
+import { z } from 'zod';
+import { appConfig } from '../core/appConfig';
+import { nativeFileStore } from '../core/storage/nativeFileStore';
+import { en } from './en';
+import { getDeviceLanguageCode, getServerLanguageCode, type Locale } from './languageCodes';
+import { zhCN } from './zh-CN';
+import { type TextKey, type Texts, zhTW } from './zh-TW';
+
+const translations: Record<Locale, Texts> = { 'zh-TW': zhTW, 'zh-CN': zhCN, en };
+
+const storedList = z.array(z.looseObject({ languageCode: z.string(), device: z.boolean().optional() }));
+
+/** The service's code of the language to start with, null when neither the list nor the phone names one. */
+export function chooseLanguage(listText: string, deviceTag: string | null | undefined): string | null {
+  if (!listText) return appConfig.defaultLanguageCode;
+  try {
+    const list = storedList.parse(JSON.parse(listText));
+    const [only] = list;
+    if (only && list.length === 1) return only.languageCode;
+    return list.findLast((entry) => entry.device)?.languageCode ?? getServerLanguageCode(deviceTag);
+  } catch (error) {
+    console.warn('[TOLVY_Mobile]I18n error:', error);
+    return appConfig.defaultLanguageCode;
+  }
+}
+
+console.log('[TOLVY_Mobile]Opening getLanguagesFromDevice................');
+const listText = nativeFileStore.getLanguagesFromDevice();
+console.log('I18n[getLanguagesFromDevice] :', listText);
+const serverLocale = chooseLanguage(listText, getLocales()[0]?.languageTag);
+const locale = getDeviceLanguageCode(serverLocale);
+const texts = translations[locale];
+
+type Values = Record<string, string | number>;
+
+const fill = (text: string, values: Values = {}) =>
+  text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => String(values[name] ?? placeholder));
+
+/** The texts in the language of this run; a switch takes effect when the app starts anew. */
+export const I18n = {
+  /** "zh-TW", "zh-CN" or "en". */
+  locale,
+  /** The service's code of the language ("zh_TW"), null when the phone's language is none of ours. */
+  serverLocale,
+  /** The text of a key, with each `{{name}}` replaced by the value of that name. */
+  t: (key: TextKey, values?: Values) => fill(texts[key], values),
+  /** The text of a key that is put together from data, or else the given text. */
+  find: (key: string, otherwise: string) => (Object.hasOwn(texts, key) ? texts[key as TextKey] : otherwise),
+};
