@@ -1,0 +1,81 @@
+import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { I18n } from '../i18n/I18n';
+import { DialogBackdrop, DialogBox } from './DialogBox';
+import { Overlay } from './Overlay';
+
+interface Props<Payload> {
+  /** Opens the dialog when it turns true. After an answer it opens again only once this has been false. */
+  show?: boolean;
+  title?: string;
+  content?: string;
+  buttonTxt?: string;
+  cancelTxt?: string;
+  showCancel?: boolean;
+  /** Handed to `confirmFun`. Like title and content it stays as it was when the dialog opened. */
+  payload?: Payload;
+  /** Takes the place of the whole box, buttons included. */
+  customDesign?: ReactNode;
+  confirmFun?: (payload: Payload | undefined) => void;
+  /** Runs after the cancel button, Escape and back. */
+  cancelFun?: () => void;
+  contentStyle?: StyleProp<TextStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+export function Dialog<Payload>({
+  show = false,
+  title = '',
+  content = '',
+  buttonTxt = I18n.t('common.confirm'),
+  cancelTxt = I18n.t('common.cancel'),
+  showCancel = false,
+  payload,
+  customDesign,
+  confirmFun,
+  cancelFun,
+  contentStyle,
+  titleStyle,
+}: Props<Payload>) {
+  const current = { title, content, payload };
+  const [lastShow, setLastShow] = useState(show);
+  const [opened, setOpened] = useState(show ? current : null);
+  if (show !== lastShow) {
+    setLastShow(show);
+    setOpened(show ? current : null);
+  }
+
+  // The callback may open the next dialog or leave the screen, so this one goes first.
+  const answer = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (opened) return;
+    const run = answer.current;
+    answer.current = undefined;
+    run?.();
+  }, [opened]);
+
+  if (!opened) return null;
+  const closeWith = (callback: () => void) => {
+    answer.current = callback;
+    setOpened(null);
+  };
+  const cancel = () => closeWith(() => cancelFun?.());
+  return (
+    <Overlay onClose={cancel}>
+      <DialogBackdrop>
+        {Children.count(customDesign) > 0 ? (
+          customDesign
+        ) : (
+          <DialogBox
+            title={opened.title}
+            content={opened.content}
+            cancel={showCancel ? { text: cancelTxt, onPress: cancel } : undefined}
+            confirm={{ text: buttonTxt, onPress: () => closeWith(() => confirmFun?.(opened.payload)) }}
+            titleStyle={titleStyle}
+            contentStyle={contentStyle}
+          />
+        )}
+      </DialogBackdrop>
+    </Overlay>
+  );
+}
