@@ -48,12 +48,13 @@ export function useTopLayer(layer: RefObject<View | null>, { isOverlay, isTop, o
   useEffect(() => {
     if (!isOverlay || !isTop) return;
     const element = layer.current as unknown as HTMLElement;
+    // Text inputs keep their keys to themselves once these have reached them.
     const press = (event: KeyboardEvent) => {
       if (event.key === 'Tab') stepAround(element, event);
       // Escape also ends the input of Chinese characters.
       if (event.key === 'Escape' && !event.isComposing) latestOnClose.current?.();
     };
-    document.addEventListener('keydown', press);
-    return () => document.removeEventListener('keydown', press);
+    document.addEventListener('keydown', press, true);
+    return () => document.removeEventListener('keydown', press, true);
   }, [layer, isOverlay, isTop]);
 }
