@@ -6,7 +6,15 @@ import { overlays } from './Overlay';
 import { useTopLayer } from './useTopLayer';
 
 /** Stands once at the root. What `Overlay` and `showAlert` show lies over its children, and only the topmost is alive. */
-export function OverlayHost({ children }: { children: ReactNode }) {
+export const OverlayHost = ({ children }: { children: ReactNode }) => (
+  <>
+    <Layers>{children}</Layers>
+    <Alerts />
+  </>
+);
+
+// Nothing that holds an `Overlay` may be drawn anew whenever the overlays change.
+function Layers({ children }: { children: ReactNode }) {
   const entries = overlays.useValue();
   return (
     <View style={styles.host}>
@@ -22,7 +30,6 @@ export function OverlayHost({ children }: { children: ReactNode }) {
           {content}
         </Layer>
       ))}
-      <Alerts />
     </View>
   );
 }
