@@ -50,15 +50,17 @@ export function DialogBox({
       style={[styles.box, { opacity, transform: [{ scale }] }]}
     >
       {title !== '' && (
-        <View style={styles.titleRow}>
+        <View style={[styles.titleRow, content === '' && styles.titleAlone]}>
           <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
             {title}
           </Text>
         </View>
       )}
-      <ScrollView keyboardShouldPersistTaps="always" style={styles.message}>
-        <Text style={[styles.content, contentStyle]}>{content}</Text>
-      </ScrollView>
+      {content !== '' && (
+        <ScrollView keyboardShouldPersistTaps="always" style={styles.message}>
+          <Text style={[styles.content, contentStyle]}>{content}</Text>
+        </ScrollView>
+      )}
       <View style={styles.footer}>
         {cancel && (
           <TouchableOpacity accessibilityRole="button" onPress={cancel.onPress} style={styles.button}>
@@ -95,6 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.ground,
   },
   titleRow: { minHeight: 45, paddingTop: 19, paddingHorizontal: 16 },
+  titleAlone: { paddingBottom: 19 },
   title: { color: color.ink, fontSize: 17, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
   message: { flexGrow: 0, flexShrink: 1 },
   content: {
