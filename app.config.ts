@@ -7,11 +7,25 @@ const config: ExpoConfig = {
   version: '1.74',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'com.ozvin.tolvy', supportsTablet: false },
-  android: { package: 'com.ozvin.tolvy' },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-sqlite', 'expo-localization', 'expo-secure-store', 'expo-notifications', 'expo-background-task'],
+  android: {
+    package: 'com.ozvin.tolvy',
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive-foreground.png',
+      backgroundImage: './assets/adaptive-background.png',
+      monochromeImage: './assets/adaptive-foreground.png',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    'expo-sqlite',
+    'expo-localization',
+    'expo-secure-store',
+    ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99' }],
+    'expo-background-task',
+  ],
 };
 
 export default config;

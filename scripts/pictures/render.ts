@@ -1,0 +1,68 @@
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import { appIcons } from './appIcons';
+import { aliases, manifest } from './manifest';
+import { palettePng } from './png';
+import type { Picture } from './svg';
+
+/*
+ * `npm run pictures` draws every picture of the app and writes the table by which the code finds them. Nothing in
+ * `assets` and `src/images` but the licences is made by hand: change the manifest and run it again.
+ */
+
+const root = join(__dirname, '../..');
+const written = new Set<string>();
+
+function write(path: string, content: Buffer | string) {
+  mkdirSync(dirname(join(root, path)), { recursive: true });
+  writeFileSync(join(root, path), content);
+  written.add(path);
+}
+
+function png({ width, height, body }: Picture, scale = 1): Buffer {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
+  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: scale }, font: { loadSystemFonts: false } }).render();
+  return palettePng(image.width, image.height, image.pixels) ?? image.asPng();
+}
+
+const table = new Map<string, string>();
+for (const [group, pictures] of Object.entries(manifest)) {
+  for (const [name, picture] of Object.entries(pictures)) {
+    if (table.has(name)) throw new Error(`Two pictures are called ${name}.`);
+    table.set(name, `./${group}/${name}.png`);
+    for (const scale of [1, 2, 3]) {
+      write(`src/images/${group}/${name}${scale > 1 ? `@${scale}x` : ''}.png`, png(picture, scale));
+    }
+  }
+}
+for (const [alias, name] of Object.entries(aliases)) {
+  const path = table.get(name);
+  if (!path) throw new Error(`${alias} stands for ${name}, which is no picture.`);
+  table.set(alias, path);
+}
+
+write(
+  'src/images/images.ts',
+  `// Made by \`npm run pictures\`.
+/* eslint-disable @typescript-eslint/no-unsafe-assignment -- the bundler's require has no type */
+import type { ImageSourcePropType } from 'react-native';
+
+const table = {
+${[...table].map(([name, path]) => `  ${name}: require('${path}'),`).join('\n')}
+};
+
+/** Every picture of the app by the name of its file. */
+export const images: Record<keyof typeof table, ImageSourcePropType> = table;
+`,
+);
+
+for (const [name, picture] of Object.entries(appIcons)) write(`assets/${name}.png`, png(picture));
+
+for (const folder of ['assets', 'src/images']) {
+  for (const path of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })) {
+    const file = join(folder, path);
+    if (file.endsWith('.png') && !written.has(file)) rmSync(join(root, file));
+  }
+}
+console.log(`${written.size} files`);
