@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Children, type ReactNode, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { I18n } from '../i18n/I18n';
 import { DialogBackdrop, DialogBox } from './DialogBox';
@@ -45,21 +45,15 @@ export function Dialog<Payload>({
     setOpened(show ? current : null);
   }
 
-  // The callback may open the next dialog or leave the screen, so this one goes first.
-  const answer = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (opened) return;
-    const run = answer.current;
-    answer.current = undefined;
-    run?.();
-  }, [opened]);
-
   if (!opened) return null;
-  const closeWith = (callback: () => void) => {
-    answer.current = callback;
+  const cancel = () => {
     setOpened(null);
+    cancelFun?.();
   };
-  const cancel = () => closeWith(() => cancelFun?.());
+  const confirm = () => {
+    setOpened(null);
+    confirmFun?.(opened.payload);
+  };
   return (
     <Overlay onClose={cancel}>
       <DialogBackdrop>
@@ -70,7 +64,7 @@ export function Dialog<Payload>({
             title={opened.title}
             content={opened.content}
             cancel={showCancel ? { text: cancelTxt, onPress: cancel } : undefined}
-            confirm={{ text: buttonTxt, onPress: () => closeWith(() => confirmFun?.(opened.payload)) }}
+            confirm={{ text: buttonTxt, onPress: confirm }}
             titleStyle={titleStyle}
             contentStyle={contentStyle}
           />
