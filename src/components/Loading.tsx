@@ -16,7 +16,7 @@ function Cover({ style }: Pick<Props, 'style'>) {
   const layer = useRef<View>(null);
   useCover(layer);
   return (
-    <View ref={layer} style={[styles.layer, style]}>
+    <View ref={layer} accessibilityViewIsModal={!style} style={[styles.layer, style]}>
       <Spinner />
     </View>
   );
