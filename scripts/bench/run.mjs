@@ -1,0 +1,44 @@
+// Measures the health charts' queries on ten years of hourly rows, in a browser.
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium } from '@playwright/test';
+import { browserPath } from '../browser.mjs';
+
+const port = process.env.PORT ?? '8187';
+const origin = `http://localhost:${port}`;
+const server = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', port], {
+  stdio: ['ignore', 'ignore', 'inherit'],
+  env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+});
+// A profile on disk: a private window keeps its files elsewhere, which is far slower.
+const profile = mkdtempSync(join(tmpdir(), 'bench-'));
+
+try {
+  const isUp = () =>
+    fetch(`${origin}/status`).then(
+      ({ ok }) => ok,
+      () => false,
+    );
+  while (!(await isUp())) {
+    if (server.exitCode !== null) throw new Error('The bundler has stopped');
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  const browser = await chromium.launchPersistentContext(profile, {
+    executablePath: browserPath(),
+    chromiumSandbox: false,
+  });
+  const page = await browser.newPage();
+  page.on('pageerror', (error) => console.error(error));
+  const script = '/scripts/bench/page.bundle?platform=web&dev=false&minify=true&lazy=true';
+  await page.route('**/bench', (route) =>
+    route.fulfill({ contentType: 'text/html', body: `<script src="${script}"></script>` }),
+  );
+  await page.goto(`${origin}/bench`);
+  console.table(await page.evaluate(() => globalThis.results));
+  await browser.close();
+} finally {
+  server.kill();
+  rmSync(profile, { recursive: true, force: true });
+}

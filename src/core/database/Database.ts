@@ -1,0 +1,138 @@
+import { openSqlite, type PreparedStatement, type SqliteFile, type SqlValue } from '../ports/sqlite';
+import { BLOOD_GLUCOSE, SCHEMA, TABLES } from './schema';
+
+interface Done {
+  status: true;
+}
+
+const createSchema = async (file: SqliteFile) => {
+  for (const statement of SCHEMA) await file.execute(statement);
+};
+
+/** Runs work as a whole or not at all. Whatever goes wrong, the caller gets the first failure. */
+async function inTransaction<Result>(file: SqliteFile, work: () => Promise<Result>): Promise<Result> {
+  await file.execute('BEGIN');
+  try {
+    const result = await work();
+    await file.execute('COMMIT');
+    return result;
+  } catch (error) {
+    await file.execute('ROLLBACK').catch((failure: unknown) => {
+      // Some failures, as of a full disk, have rolled back already.
+      console.warn('[Database] rollback:', failure);
+    });
+    throw error;
+  }
+}
+
+async function openHealthData() {
+  const file = await openSqlite('tolvy.db');
+  const [content] = await file.select('SELECT 1 FROM sqlite_master LIMIT 1', []);
+  if (!content) await inTransaction(file, () => createSchema(file));
+  return file;
+}
+
+/** The vital signs kept on this device. Everything goes through here, one transaction after the other. */
+class HealthDatabase {
+  readonly db = openHealthData();
+  readonly bloodGlucoseScript = BLOOD_GLUCOSE;
+  #lastTurn: Promise<unknown>;
+
+  constructor() {
+    this.#lastTurn = this.db.then(
+      () => console.log('Database OPENED'),
+      (error: unknown) => console.error('Open Database Error: ', error),
+    );
+  }
+
+  #inTurn<Result>(work: (file: SqliteFile) => Promise<Result>): Promise<Result> {
+    const turn = this.#lastTurn.then(async () => work(await this.db));
+    this.#lastTurn = turn.catch(() => undefined);
+    return turn;
+  }
+
+  #write<Result>(work: (file: SqliteFile) => Promise<Result>): Promise<Result> {
+    return this.#inTurn((file) => inTransaction(file, () => work(file)));
+  }
+
+  selectQuery<Row = Record<string, SqlValue>>(sql: string, values: readonly SqlValue[] = []): Promise<Row[]> {
+    return this.#inTurn(async (file) => {
+      console.log('execute select sql');
+      try {
+        return await file.select<Row>(sql, values);
+      } catch (error) {
+        console.error(`error occur when select sql: ${sql}`);
+        throw error;
+      }
+    });
+  }
+
+  /** Runs the statement once for each row of values, all of them or none. Tells how many rows of the table it changed. */
+  async modifyQuery(sql: string, rows: readonly (readonly SqlValue[])[] = []): Promise<Done & { changes: number }> {
+    if (!rows.length) return { status: true, changes: 0 };
+    return this.#write(async (file) => {
+      console.log(`execute modify sql count: ${rows.length}`);
+      let changes = 0;
+      let row: readonly SqlValue[] | undefined;
+      let statement: PreparedStatement | undefined;
+      try {
+        statement = await file.prepare(sql);
+        for (row of rows) changes += await statement.run(row);
+      } catch (error) {
+        console.error(`error occur when execute sql: ${sql}, params: ${JSON.stringify(row ?? rows[0])}`);
+        throw error;
+      } finally {
+        await statement?.finalize();
+      }
+      return { status: true, changes };
+    });
+  }
+
+  executeQuery(sql: string): Promise<Done> {
+    return this.#write(async (file) => {
+      console.log('execute sql without parameters');
+      try {
+        await file.execute(sql);
+      } catch (error) {
+        console.error(`error occur when execute sql: ${sql}`);
+        throw error;
+      }
+      return { status: true };
+    });
+  }
+
+  async executeQueries(statements: readonly string[]): Promise<Done> {
+    if (!statements.length) return { status: true };
+    return this.#write(async (file) => {
+      console.log('executeQueries sqls without parameters, sqls length:', statements.length);
+      for (const [index, sql] of statements.entries()) {
+        try {
+          await file.execute(sql);
+        } catch (error) {
+          console.error(`error occur when executeQueries sql: ${sql}, index: ${index}`);
+          throw error;
+        }
+      }
+      return { status: true };
+    });
+  }
+
+  /** Empties everything, so that nobody sees the data of the account before. One account's glucose values can be kept. */
+  async reset({ keepGlucoseOf }: { keepGlucoseOf?: string } = {}): Promise<Done> {
+    await this.#write(async (file) => {
+      console.log('start reset database');
+      for (const table of TABLES) {
+        if (table !== 'BloodGlucose' || !keepGlucoseOf) await file.execute(`DROP TABLE IF EXISTS ${table}`);
+      }
+      await createSchema(file);
+      if (keepGlucoseOf) {
+        const others = await file.prepare('DELETE FROM BloodGlucose WHERE accountUid <> ?');
+        await others.run([keepGlucoseOf]).finally(() => others.finalize());
+      }
+    });
+    console.log('all SQL config done');
+    return { status: true };
+  }
+}
+
+export const Database = new HealthDatabase();

@@ -1,0 +1,59 @@
+import { openDatabaseAsync } from 'expo-sqlite';
+
+export type SqlValue = string | number | null;
+
+export interface PreparedStatement {
+  /** Gives the number of rows that were written. */
+  run(values: readonly SqlValue[]): Promise<number>;
+  finalize(): Promise<void>;
+}
+
+export interface SqliteFile {
+  /** Runs one or more statements that take no values. */
+  execute(sql: string): Promise<void>;
+  select<Row>(sql: string, values: readonly SqlValue[]): Promise<Row[]>;
+  prepare(sql: string): Promise<PreparedStatement>;
+}
+
+/** A browser that can't load the worker behind the database never answers. */
+async function openInTime(name: string) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error(`${name} did not open within 30 seconds`)), 30_000);
+  });
+  try {
+    return await Promise.race([openDatabaseAsync(name), late]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** Opens a database file in the app's own storage, and creates it where there is none. */
+export async function openSqlite(name: string): Promise<SqliteFile> {
+  const file = await openInTime(name);
+
+  const prepare = async (sql: string) => {
+    const statement = await file.prepareAsync(sql);
+    return {
+      execute: <Row>(values: readonly SqlValue[]) => statement.executeAsync<Row>([...values]),
+      // All that can fail here is the last run, once more; its own failure says what was wrong.
+      finalize: () => statement.finalizeAsync().catch(() => undefined),
+    };
+  };
+
+  return {
+    execute: (sql) => file.execAsync(sql),
+    select: async <Row>(sql: string, values: readonly SqlValue[]) => {
+      const statement = await prepare(sql);
+      try {
+        return await (await statement.execute<Row>(values)).getAllAsync();
+      } finally {
+        await statement.finalize();
+      }
+    },
+    prepare: async (sql) => {
+      const { execute, finalize } = await prepare(sql);
+      return { run: async (values) => (await execute(values)).changes, finalize };
+    },
+  };
+}
