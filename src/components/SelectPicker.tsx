@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import type { OptionSheetProps } from './OptionSheet';
+import { type OptionLooks, type PickerOption, SelectSheet } from './SelectSheet';
+
+interface Props<Option extends PickerOption> extends Omit<OptionSheetProps, 'onCancel'>, OptionLooks {
+  data: readonly Option[];
+  /** Key of the option to begin with. Another one moves the mark; going back to the first leaves it on the choice. */
+  initValue?: Option['key'] | null;
+  /** Takes the whole option, before the sheet closes. */
+  onChange?: (option: Option) => void;
+  /** Look of the face's pressable area. */
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The face: a press on it opens the options. */
+  children: ReactNode;
+}
+
+/** Lets people choose one option from a sheet. */
+export function SelectPicker<Option extends PickerOption>({
+  data,
+  initValue = '',
+  onChange,
+  name,
+  style,
+  containerStyle,
+  children,
+  ...sheet
+}: Props<Option>) {
+  const [isOpen, setOpen] = useState(false);
+  const [{ start, selected }, setKeys] = useState({ start: initValue, selected: initValue });
+  if (initValue !== start && initValue !== selected) setKeys({ start: initValue, selected: initValue });
+
+  const close = () => setOpen(false);
+  const select = (option: Option) => {
+    onChange?.(option);
+    setKeys({ start, selected: option.key });
+    close();
+  };
+  return (
+    <View style={containerStyle}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        onPress={() => setOpen(true)}
+        style={style}
+      >
+        {children}
+      </TouchableOpacity>
+      {isOpen && (
+        <SelectSheet {...sheet} name={name} data={data} selectedKey={selected} onSelect={select} onCancel={close} />
+      )}
+    </View>
+  );
+}
