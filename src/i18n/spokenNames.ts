@@ -1,0 +1,16 @@
+import { I18n } from './I18n';
+
+/** Names that only screen readers say, for what shows no text of its own. */
+const names = {
+  year: { 'zh-TW': '年', 'zh-CN': '年', en: 'Year' },
+  month: { 'zh-TW': '月', 'zh-CN': '月', en: 'Month' },
+  date: { 'zh-TW': '日', 'zh-CN': '日', en: 'Day' },
+  hour: { 'zh-TW': '時', 'zh-CN': '时', en: 'Hour' },
+  minute: { 'zh-TW': '分', 'zh-CN': '分', en: 'Minute' },
+  clear: { 'zh-TW': '清除', 'zh-CN': '清除', en: 'Clear' },
+  logout: { 'zh-TW': '登出', 'zh-CN': '登出', en: 'Log out' },
+  showPassword: { 'zh-TW': '顯示密碼', 'zh-CN': '显示密码', en: 'Show password' },
+  menu: { 'zh-TW': '選單', 'zh-CN': '菜单', en: 'Menu' },
+};
+
+export const spoken = (name: keyof typeof names) => names[name][I18n.locale];
