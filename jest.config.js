@@ -1,5 +1,6 @@
 module.exports = {
   preset: 'jest-expo',
+  silent: true,
   testMatch: ['<rootDir>/{src,demo-service,scripts}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
   transformIgnorePatterns: [

@@ -88,7 +88,7 @@ class Session {
   #mhbSdkVersion = 0;
   #authenticate: { biometryType: string | null; tfaFlag: boolean } = { biometryType: null, tfaFlag: false };
   #needUpdatePassword = false;
-  #isFactorPending = false;
+  #isLoginPending = false;
 
   // Login and logout
 
@@ -96,7 +96,7 @@ class Session {
     this.setUser(user);
     this.#authenticate.tfaFlag = options.tfaFlag;
     this.#navigatorIncluded = navigatorIncluded;
-    this.#isFactorPending = false;
+    this.#isLoginPending = false;
   }
 
   userOnlineUpdateSetting(healthRecordSeqSetting: HealthRecordSeqSetting, showGlucoseItemIds: readonly string[]) {
@@ -120,7 +120,7 @@ class Session {
     this.#navigatorIncluded = navigatorIncluded;
     this.#healthRecordSeqSetting = healthRecordSeqSetting;
     this.#isOfflineLogin = true;
-    this.#isFactorPending = false;
+    this.#isLoginPending = false;
   }
 
   /** Takes the photos that end a login, given as Base64 texts; from here on the session is online. */
@@ -132,19 +132,15 @@ class Session {
   resetUser() {
     this.#user = { url: appConfig.url, deviceToken: this.#user.deviceToken, avatarSource: AVATAR_SOURCE };
     this.#authenticate = { biometryType: null, tfaFlag: false };
-    this.#isFactorPending = false;
+    this.#isLoginPending = false;
   }
 
-  /** A set `uid` is no login yet while the second factor is still to come. */
+  /** A set `uid` is no login yet while the second factor or a consent is still to come. */
   get isLoggedIn() {
-    return Boolean(this.#user.uid) && !this.#isFactorPending;
+    return Boolean(this.#user.uid) && !this.#isLoginPending;
   }
-
-  get isFactorPending() {
-    return this.#isFactorPending;
-  }
-  setFactorPending() {
-    this.#isFactorPending = true;
+  setLoginPending(isPending: boolean) {
+    this.#isLoginPending = isPending;
   }
 
   // The person

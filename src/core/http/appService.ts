@@ -9,16 +9,13 @@ export const TIMEOUT = 30_000;
 type Query = Record<string, string | number | boolean>;
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-const headersOf = (isJson: boolean) =>
-  AppGlobal.appendToken(
-    {
-      'Accept-Language': I18n.t('locale'),
-      TOLVY_Mobile: 'a',
-      ver: appConfig.version,
-      ...(isJson && { Accept: 'application/json', 'Content-Type': 'application/json' }),
-    },
-    'x-auth-token',
-  );
+const headersOf = (isJson: boolean, token = AppGlobal.token): Record<string, string> => ({
+  'Accept-Language': I18n.t('locale'),
+  TOLVY_Mobile: 'a',
+  ver: appConfig.version,
+  ...(token && { 'x-auth-token': token }),
+  ...(isJson && { Accept: 'application/json', 'Content-Type': 'application/json' }),
+});
 
 const withQuery = (address: string, query?: Query) =>
   query
@@ -46,10 +43,25 @@ async function readBody(response: Response): Promise<unknown> {
   }
 }
 
-async function request(method: Method, address: string, body?: BodyInit, time = TIMEOUT, isJson = false) {
+/** Hands on the data of an answer. A page in its place comes from something between the phone and the service. */
+export function refusePage<Answer>(answer: Answer): Exclude<Answer, Response> {
+  if (answer instanceof Response) throw new Error('The service answered with a page');
+  return answer as Exclude<Answer, Response>;
+}
+
+interface Request {
+  method: Method;
+  body?: BodyInit;
+  isJson?: boolean;
+  time?: number;
+  /** The token of a session that has ended; a running one sends its own. */
+  token?: string;
+}
+
+async function request(address: string, { method, body, isJson = false, time = TIMEOUT, token }: Request) {
   const session = currentSession();
   try {
-    const sent = fetch(address, { method, headers: headersOf(isJson), credentials: 'include', body }).catch(
+    const sent = fetch(address, { method, headers: headersOf(isJson, token), credentials: 'include', body }).catch(
       (error: unknown) => {
         throw new HttpError('NetworkDisconnect', { cause: error });
       },
@@ -74,15 +86,16 @@ async function request(method: Method, address: string, body?: BodyInit, time = 
   }
 }
 
+/** Sends a body as JSON, or as it is when it is a form. */
 const send =
   (method: Method) =>
-  (address: string, body?: unknown, serialise = true, time?: number) =>
-    serialise
-      ? request(method, address, body === undefined ? undefined : JSON.stringify(body), time, body !== undefined)
-      : request(method, address, body as BodyInit, time);
+  (address: string, body?: unknown, serialise = true, time?: number, token?: string) =>
+    serialise && body !== undefined
+      ? request(address, { method, body: JSON.stringify(body), isJson: true, time, token })
+      : request(address, { method, body: body as BodyInit | undefined, time, token });
 
 const fetchFrom = (method: Method) => (address: string, query?: Query, time?: number) =>
-  request(method, withQuery(address, query), undefined, time);
+  request(withQuery(address, query), { method, time });
 
 /** The one client of the service. Addresses are whole; an answer resolves, every failure is an `HttpError`. */
 export const appService = {

@@ -1,0 +1,66 @@
+import importPlugin from 'eslint-plugin-import';
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+/** Imports point one way: features, then components and the navigation, then the core. */
+const oneWay = (...patterns) => ({
+  'no-restricted-imports': [
+    'error',
+    {
+      paths: [
+        {
+          name: 'react-native',
+          importNames: ['Alert', 'Modal', 'Switch', 'Dimensions', 'useWindowDimensions', 'BackHandler'],
+          message:
+            'The shared twin works in browsers too: showAlert, Overlay, TolvySwitch, deviceConstants, useSystemBack.',
+        },
+      ],
+      patterns,
+    },
+  ],
+});
+const noFeatures = { group: ['**/features/**'], message: 'What features share moves down; nothing below reaches up.' };
+const noComponents = { group: ['**/components/**', '**/navigation/**'], message: 'The core knows no screens.' };
+
+export default tseslint.config(
+  { ignores: ['node_modules/', 'dist/', '.expo/', 'android/', 'ios/', '**/*.js', '**/*.mjs'] },
+  ...tseslint.configs.recommendedTypeChecked,
+  {
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
+    plugins: { import: importPlugin, 'react-hooks': reactHooks },
+    settings: {
+      'import/resolver': { typescript: true },
+      'import/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
+    },
+    linterOptions: { reportUnusedDisableDirectives: 'error' },
+    rules: {
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
+      '@typescript-eslint/no-require-imports': 'off',
+      '@typescript-eslint/require-await': 'off',
+      '@typescript-eslint/unbound-method': 'off',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: { attributes: false } }],
+      ...oneWay(),
+    },
+  },
+  { files: ['src/components/**'], rules: oneWay(noFeatures) },
+  { files: ['src/core/**', 'src/i18n/**'], rules: oneWay(noFeatures, noComponents) },
+  {
+    // Where the app is put together, everything meets.
+    files: ['src/core/store/{configureStore,rootReducer,rootEpic}.ts', 'src/core/container/**', 'src/core/APP.tsx'],
+    rules: oneWay(),
+  },
+  // The twins themselves.
+  {
+    files: ['src/components/TolvySwitch.tsx', 'src/core/deviceConstants.ts'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+  {
+    files: ['**/*.test.{ts,tsx}', 'e2e/**', 'scripts/**', 'demo-service/**'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
+);

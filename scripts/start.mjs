@@ -1,0 +1,14 @@
+// Serves the app in the browser with the demo service beside it.
+import { spawn } from 'node:child_process';
+
+const port = process.env.PORT ?? '8081';
+console.log(`
+  The app:       http://localhost:${port}
+  Demo account:  see README.md
+`);
+const server = spawn('npx', ['expo', 'start', '--web', '--port', port, ...process.argv.slice(2)], {
+  stdio: 'inherit',
+  env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: process.env.BROWSER ?? 'none' },
+});
+server.on('exit', (code) => process.exit(code ?? 0));
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal));

@@ -1,0 +1,96 @@
+import dayjs from 'dayjs';
+import { z } from 'zod';
+import { appConfig } from './appConfig';
+import { APP_INFO } from './appConstants';
+import { AppGlobal } from './AppGlobal';
+import { appStore } from './ports/appStore';
+import { getParamsFromStorage, setParamsFromStorage } from './storage/storage';
+import { versionCompare } from './versionCompare';
+
+const HOUR = 3_600_000;
+
+const versionInfo = z.looseObject({
+  version: z.unknown(),
+  modifyDate: z.unknown(),
+  content: z.string().nullish(),
+});
+const versionAnswer = z.looseObject({ versionInfo });
+export type VersionState = Partial<z.infer<typeof versionInfo>> & { isNeeded: boolean };
+
+const storedAppInfo = z.looseObject({
+  versionCheckTime: z.number().nullish().catch(null),
+  logTimes: z.int().optional().catch(undefined),
+  dicomCheckDate: z.number().nullish().catch(null),
+});
+
+/** Seconds don't count: a release of the same minute is this one. */
+const isReleasedLater = (modifyDate: unknown) => {
+  if (typeof modifyDate !== 'string' && typeof modifyDate !== 'number') return false;
+  const [day, time = '', zone = ''] = appConfig.modifiedTime.split(' ');
+  const build = dayjs(`${day}T${time.slice(0, 5)}${zone.slice(0, 3)}:${zone.slice(3)}`);
+  return build.isBefore(modifyDate);
+};
+
+/** The first one who asks in a run brings back what lies with the time of the last check. */
+export async function takeStoredAppInfo() {
+  if (AppGlobal.getVersionCheckTime()) return;
+  try {
+    const info = storedAppInfo.parse(await getParamsFromStorage(APP_INFO));
+    if (info.versionCheckTime) AppGlobal.setVersionCheckTime(info.versionCheckTime);
+    if (AppGlobal.getLogTimes() === -1 && info.logTimes !== undefined) AppGlobal.setLogTimes(info.logTimes);
+    if (info.dicomCheckDate) AppGlobal.setDicomCheckDate(info.dicomCheckDate);
+  } catch (error) {
+    console.log('[isExecuteVersionCheck] error -', error instanceof Error ? error.message : error);
+  }
+}
+
+export const VersionCheck = {
+  getCurrentVersion: () => appConfig.checkedVersion,
+
+  /** Whether more than an hour has passed since the last check. */
+  async isExecuteVersionCheck() {
+    await takeStoredAppInfo();
+    const last = AppGlobal.getVersionCheckTime();
+    if (!last) return true;
+    const passed = Date.now() - last;
+    console.log('[isExecuteVersionCheck] latestVersionCheckTime:', dayjs(last).format(), ' , diffTime:', passed);
+    return passed > HOUR;
+  },
+
+  setVersionCheckTime() {
+    AppGlobal.setVersionCheckTime(Date.now());
+    void setParamsFromStorage(APP_INFO, AppGlobal.getAppInfo());
+  },
+
+  async checkAppVersion() {
+    try {
+      console.log('VersionCheck.getPackageName: ', appStore.getPackageName());
+      console.log('VersionCheck.getCurrentBuildNumber: ', appStore.getCurrentBuildNumber());
+      console.log('VersionCheck.getCurrentVersion: ', appStore.getCurrentVersion());
+      const answer = await appStore.needUpdate();
+      console.log('VersionCheck.checkAppVersion: ', JSON.stringify(answer));
+      return answer.isNeeded;
+    } catch (error) {
+      console.warn('VersionCheck.checkAppVersion error:', error);
+      return false;
+    }
+  },
+
+  /** Asks the service, or else the store, whether the app should be renewed. Never fails. */
+  async needUpdate(): Promise<VersionState> {
+    console.log('[needUpdate] isExecuteCheck: ', await VersionCheck.isExecuteVersionCheck());
+    try {
+      // Sent bare and to the build's own service: it concerns the app, whoever uses it.
+      const response = await fetch(`${appConfig.url}appVersion/${appConfig.installSourceId}`);
+      if (!response.ok) throw new Error(`Status ${response.status}`);
+      const { versionInfo: served } = versionAnswer.parse(await response.json());
+      const isNewer = versionCompare(served.version, appConfig.checkedVersion) === 1;
+      return { ...served, isNeeded: isNewer || isReleasedLater(served.modifyDate) };
+    } catch (error) {
+      console.warn('VersionCheck.needUpdate error:', error);
+      return { isNeeded: await VersionCheck.checkAppVersion() };
+    } finally {
+      VersionCheck.setVersionCheckTime();
+    }
+  },
+};

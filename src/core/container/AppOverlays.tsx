@@ -1,0 +1,74 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { Dialog } from '../../components/Dialog';
+import { DialogFunc } from '../../components/DialogFunc';
+import { InProgressTip } from '../../components/InProgressTip';
+import { NavBarToast } from '../../components/NavBarToast';
+import { NotificationToast } from '../../components/NotificationToast';
+import { VersionDialog } from '../../components/VersionDialog';
+import { closeBiometricsTip, forwardToBiometricsPage, updateReconfirmSyncFlag } from '../../features/login/authActions';
+import { SyncQuestion } from '../../features/login/components/SyncQuestion';
+import { I18n } from '../../i18n/I18n';
+import { PHONE_OS } from '../deviceConstants';
+import { appStore } from '../ports/appStore';
+import type { Action } from '../store/Action';
+import type { RootState } from '../store/rootReducer';
+import { usePushMessages } from './usePushMessages';
+import type { useVersionCheck } from './useVersionCheck';
+
+/** What may lie over any screen, from the lowest to the highest. */
+export function AppOverlays({ version }: { version: ReturnType<typeof useVersionCheck> }) {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const uploading = useSelector((state: RootState) => state.global.uploadingInProgress);
+  const { isShowBiometricsTip, isShowChangeBiometricsTip, isShowIOTDialog } = useSelector(
+    (state: RootState) => state.auth,
+  );
+  const { shown, doOpenNotification } = usePushMessages();
+  const answerSync = (flag: boolean) => () => dispatch(updateReconfirmSyncFlag(flag));
+
+  return (
+    <>
+      <InProgressTip
+        isShowTip={uploading !== ''}
+        tipMsg={I18n.t(
+          uploading === 'uploading'
+            ? 'healthBook.mhbfile.uploadingInProgress'
+            : 'healthBook.mhbfile.fileCreateInProgress',
+        )}
+      />
+      {shown && <NotificationToast show content={shown.body} notification={shown} onPress={doOpenNotification} />}
+      <NavBarToast
+        isShowToast={isShowBiometricsTip || isShowChangeBiometricsTip}
+        isError={false}
+        isFullScreen
+        tipMsg={I18n.t(isShowChangeBiometricsTip ? 'biometrics.changeToast' : 'biometrics.toast')}
+        onClose={() => dispatch(closeBiometricsTip())}
+        onPress={() => dispatch(forwardToBiometricsPage())}
+      />
+      <VersionDialog
+        show={version.isUpdateNeeded}
+        hideCancelButton
+        content={I18n.t('versionCheck.message')}
+        confirmFun={() => {
+          version.closeUpdate();
+          void appStore.open();
+        }}
+      />
+      <DialogFunc
+        show={isShowIOTDialog}
+        content={I18n.t(PHONE_OS === 'ios' ? 'login.iotAlert.ios' : 'login.iotAlert.android')}
+        showCancel
+        cancelTxt={I18n.t('login.alertNo')}
+        buttonTxt={I18n.t('login.alertYes')}
+        cancelFun={answerSync(false)}
+        confirmFun={answerSync(true)}
+      />
+      <SyncQuestion />
+      <Dialog
+        show={version.updateMessage !== ''}
+        content={version.updateMessage}
+        contentStyle={{ textAlign: 'left' }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useCallback, useMemo } from 'react';
+import { useDispatch } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { OverlayHost } from '../../components/OverlayHost';
+import { CheckIsKeyReport } from '../../features/keyReport/CheckIsKeyReport';
+import { RootNavigator } from '../../navigation/RootNavigator';
+import { AppContext } from '../AppContext';
+import { AppGlobal } from '../AppGlobal';
+import { PHONE_OS } from '../deviceConstants';
+import type { Action } from '../store/Action';
+import { GoogleFit } from '../sync/GoogleFit';
+import { getPostParams, postMessage, setGoogleAuthStatus } from '../sync/postMessage';
+import { AppOverlays } from './AppOverlays';
+import { isKeyReportCheckDue } from './keyReportDue';
+import { useForeground } from './useForeground';
+import { useNetworkState } from './useNetworkState';
+import { useStartUp } from './useStartUp';
+import { useSyncReports } from './useSyncReports';
+import { useVersionCheck } from './useVersionCheck';
+
+/** Lives as long as the app: draws all screens and what lies over them, and turns the phone's events into actions. */
+export function AppWithNavigationContainer() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { isSyncing, wakeUpEnd } = useSyncReports();
+  const version = useVersionCheck();
+  const { checkAppVersion } = version;
+
+  const doConfirmIOT = () => dispatch({ type: 'RECONFIRM_ASK_IOT_ALERT' });
+
+  useNetworkState();
+  useStartUp({
+    checkAppVersion,
+    wakeUp: async () => {
+      await postMessage(getPostParams('execute'), doConfirmIOT, true);
+      await wakeUpEnd();
+    },
+  });
+  useForeground(() => {
+    void checkAppVersion();
+    if (!AppGlobal.isLoggedIn) return;
+    console.log('App has come to the foreground!');
+    void postMessage(getPostParams('execute'), doConfirmIOT);
+    if (!isKeyReportCheckDue(Date.now())) return;
+    void CheckIsKeyReport.check(() => {
+      AppGlobal.setIsGoToKeyreportCheckDataTime(Date.now());
+      dispatch({ type: 'KEY_REPORT' });
+    });
+  });
+
+  const doLogout = useCallback(() => {
+    void postMessage(getPostParams('terminate'));
+    if (PHONE_OS === 'android') {
+      setGoogleAuthStatus(false);
+      GoogleFit.disconnect();
+    }
+    dispatch({ type: 'LOGOUT' });
+  }, [dispatch]);
+  const operations = useMemo(() => ({ doLogout, getSyncStatus: () => isSyncing }), [doLogout, isSyncing]);
+
+  return (
+    <AppContext.Provider value={operations}>
+      <OverlayHost>
+        <RootNavigator />
+        <AppOverlays version={version} />
+      </OverlayHost>
+    </AppContext.Provider>
+  );
+}

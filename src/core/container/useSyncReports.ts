@@ -1,0 +1,68 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { z } from 'zod';
+import { AppGlobal } from '../AppGlobal';
+import { fetchDefaultGlucose } from '../database/healthDataQueries';
+import type { Action } from '../store/Action';
+import { getPostParams, postMessage } from '../sync/postMessage';
+import { syncWorker } from '../sync/syncWorker';
+
+const reportShape = z.looseObject({
+  isBackgroundFetch: z.boolean().optional(),
+  terminate: z.boolean().optional(),
+  sync: z.boolean().optional(),
+});
+
+const readReport = (text: string) => {
+  try {
+    return reportShape.parse(JSON.parse(text));
+  } catch (error) {
+    console.warn('[handleMessage] The sync worker sent something unreadable:', error);
+    return null;
+  }
+};
+
+/** Glucose values may have come with a sync while the feature was still off for this person. */
+async function hasNewGlucose() {
+  const { uid, glucose, navigatorIncluded } = AppGlobal;
+  if (!uid || glucose || !navigatorIncluded.includes('GlucoseNavigator')) return false;
+  try {
+    return (await fetchDefaultGlucose()).length > 0;
+  } catch (error) {
+    console.error('AppWithNavigationState [fetchDefaultGlucose] error:', error);
+    return false;
+  }
+}
+
+/** Listens to the sync worker: whether it is at work, and when it has done what the phone woke the app for. */
+export function useSyncReports() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const [isSyncing, setSyncing] = useState(false);
+  const finishWakeUp = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    const handleMessage = async (text: string) => {
+      const report = readReport(text);
+      if (report?.isBackgroundFetch) finishWakeUp.current?.();
+      else if (report?.terminate) await postMessage(getPostParams('terminate'));
+      else if (report?.sync !== undefined) {
+        if (!report.sync && (await hasNewGlucose())) dispatch({ type: 'GET_GLUCOSE_DEFINE_REQUEST' });
+        setSyncing(report.sync);
+      }
+    };
+    syncWorker.listen((text) => void handleMessage(text));
+  }, [dispatch]);
+
+  const wakeUpEnd = useCallback(
+    () =>
+      syncWorker.isAttached
+        ? new Promise<void>((resolve) => {
+            finishWakeUp.current = resolve;
+          })
+        : Promise.resolve(),
+    [],
+  );
+
+  return { isSyncing, wakeUpEnd };
+}

@@ -1,0 +1,5 @@
+/** Browsers wake no page. */
+export const backgroundTask = {
+  configure: (_wakeUp: () => Promise<void>) => Promise.resolve(),
+  getStatus: () => Promise.resolve('restricted'),
+};

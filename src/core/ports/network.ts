@@ -1,0 +1,16 @@
+import NetInfo from '@react-native-community/netinfo';
+
+/** "none" means that the phone is offline. */
+export interface NetworkEvent {
+  type: string;
+  details?: unknown;
+}
+
+/** Reports the present state and every change of it. Gives the operation that ends it. */
+export const listenToNetwork = (onChange: (event: NetworkEvent) => void) =>
+  NetInfo.addEventListener(({ type, details }) => onChange({ type, details }));
+
+export const readNetwork = async (): Promise<NetworkEvent> => {
+  const { type, details } = await NetInfo.fetch();
+  return { type, details };
+};

@@ -1,0 +1,42 @@
+import * as Notifications from 'expo-notifications';
+import type { PushNotice } from './PushNotice';
+
+const noticeOf = ({ request }: Notifications.Notification, userInteraction: boolean): PushNotice => ({
+  message: request.content.body ?? undefined,
+  data: request.content.data,
+  foreground: !userInteraction,
+  userInteraction,
+});
+
+export const PushNotification = {
+  requestPermissions: async () => {
+    const { granted } = await Notifications.requestPermissionsAsync();
+    if (!granted) throw new Error('Push messages are not allowed');
+  },
+  /** Calls back with the token under which push messages reach this phone, now and when it changes. */
+  doRegister: (onToken: (token: string) => void) => {
+    const subscription = Notifications.addPushTokenListener(({ data }) => onToken(String(data)));
+    void Notifications.getDevicePushTokenAsync().then(
+      ({ data }) => onToken(String(data)),
+      (error: unknown) => console.warn('Notification[doRegister] error:', error),
+    );
+    return () => subscription.remove();
+  },
+  /** The message by which the app was opened, if any. */
+  popInitialNotification: (onNotice: (notice: PushNotice | null) => void) => {
+    const response = Notifications.getLastNotificationResponse();
+    onNotice(response ? noticeOf(response.notification, true) : null);
+  },
+  doNotification: (onNotice: (notice: PushNotice) => void) => {
+    const subscriptions = [
+      Notifications.addNotificationReceivedListener((notification) => onNotice(noticeOf(notification, false))),
+      Notifications.addNotificationResponseReceivedListener(({ notification }) =>
+        onNotice(noticeOf(notification, true)),
+      ),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  },
+  setBadgesCount: (count: number) => void Notifications.setBadgeCountAsync(Math.max(0, count)),
+  decreaseBadgesCount: () =>
+    void Notifications.getBadgeCountAsync().then((count) => Notifications.setBadgeCountAsync(Math.max(0, count - 1))),
+};

@@ -1,0 +1,4 @@
+export const restartApp = () => {
+  window.location.reload();
+  return Promise.resolve();
+};

@@ -1,0 +1,2 @@
+// Browsers bring their own source of secure random numbers.
+export {};

@@ -1,0 +1,66 @@
+import type { Dispatch, Middleware } from 'redux';
+import { I18n } from '../../i18n/I18n';
+import { AppGlobal } from '../AppGlobal';
+import { HttpError } from '../http/HttpError';
+import { currentSession } from '../session';
+import type { Action } from './Action';
+import { closeNetInfo, showNetInfo } from './netInfoActions';
+import type { RootState } from './rootReducer';
+import type { SessionEffects } from './sessionEffects';
+
+const BANNER_TITLES: Record<string, () => string | undefined> = {
+  NetworkTimeout: () => I18n.t('Network.notConnectedServerMsg'),
+  timeout: () => I18n.t('Network.timeout'),
+  NetworkDisconnect: () => undefined,
+};
+
+const messageOf = (payload: unknown) => (payload instanceof Error ? payload.message : undefined);
+
+/**
+ * The last step before the reducers, and the one place that treats failures: a network failure is marked and announced,
+ * a rejected token ends the session, and an error in a reducer never reaches whoever dispatched.
+ */
+export const createErrorHandleMiddleware =
+  (effects: readonly SessionEffects[]): Middleware<object, RootState, Dispatch<Action>> =>
+  ({ dispatch, getState }) =>
+  (next) =>
+  (incoming) => {
+    const action = incoming as Action;
+    const { payload } = action;
+
+    const handOn = (kind: string) => {
+      try {
+        for (const table of effects) table[action.type]?.(action, getState());
+        next(action);
+      } catch (error) {
+        console.error(`[errorHandleMiddleware] (${kind}) Next Action Error:`, error);
+      }
+    };
+
+    const bannerTitle = BANNER_TITLES[messageOf(payload) ?? ''];
+    if (bannerTitle) {
+      action.isTimeout = true;
+      AppGlobal.disconnectedNetwork();
+      if (!action.type) console.warn('[errorHandleMiddleware] Action No Defined Type:', messageOf(payload));
+      handOn('timeout or NetworkTimeout');
+      dispatch(showNetInfo(bannerTitle()));
+      return;
+    }
+
+    if (AppGlobal.token && payload instanceof HttpError) {
+      console.warn(`type: ${action.type}, errorResponse:`, payload.message);
+      AppGlobal.connectedNetwork();
+      const { auth } = getState();
+      const isRejected = payload.status === 401 && payload.session === currentSession();
+      if (isRejected && auth.state !== 'LOGOUT' && auth.state !== 'LOGIN_REQUEST') {
+        dispatch({ type: 'LOGOUT', isForcedLogout: true });
+      } else {
+        handOn('Http Request');
+      }
+      return;
+    }
+
+    handOn('Not Http Request');
+    const isNetworkAction = !action.type || action.type === 'ALERT_NETWORK_ERROR';
+    if (!isNetworkAction && AppGlobal.isNetworkConnected && getState().network.isShowNetInfo) dispatch(closeNetInfo());
+  };

@@ -1,0 +1,53 @@
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { color } from '../components/theme';
+import { appConfig } from '../core/appConfig';
+import { isDrawerLocked } from './drawerLock';
+import { Menu } from './Menu';
+import { menuW } from './menuStyles';
+import { navigationService } from './navigationService';
+import { drawerNames } from './routes';
+import { createSection } from './SectionStack';
+
+const Drawer = createDrawerNavigator();
+
+const excluded: readonly string[] = appConfig.navigatorExcluded;
+const sections = drawerNames
+  .filter((name) => !excluded.includes(name))
+  .map((name) => ({ name, component: createSection(name) }));
+
+const theme = {
+  ...DefaultTheme,
+  colors: {
+    ...DefaultTheme.colors,
+    background: color.ground,
+    card: color.white,
+    border: color.line,
+    primary: color.primary,
+  },
+};
+
+/** All screens of the app: a drawer whose routes are stacks. */
+export const RootNavigator = () => (
+  <NavigationContainer ref={navigationService.setTopLevelNavigator} theme={theme}>
+    <Drawer.Navigator
+      backBehavior="none"
+      drawerContent={({ state, navigation }) => (
+        <Menu activeItemKey={state.routes[state.index]?.name ?? ''} closeDrawer={navigation.closeDrawer} />
+      )}
+      screenOptions={({ navigation, route }) => {
+        const entry = navigation.getState().routes.find(({ key }) => key === route.key);
+        return {
+          headerShown: false,
+          swipeEnabled: !isDrawerLocked(entry ?? route),
+          overlayColor: color.dim,
+          drawerStyle: { width: menuW, backgroundColor: color.dim },
+        };
+      }}
+    >
+      {sections.map((section) => (
+        <Drawer.Screen key={section.name} {...section} />
+      ))}
+    </Drawer.Navigator>
+  </NavigationContainer>
+);

@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { Platform } from 'react-native';
+import { color, text } from '../components/theme';
+import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
+import { ComingScreen } from './ComingScreen';
+import { NoButton } from '../components/HeaderButton';
+import { MenuHeaderButton } from './headerButtons';
+import { headerless, type ScreenName, type StackName, stacks } from './routes';
+import { screens } from './screens';
+import { titleOf } from './titleOf';
+import { SectionActive, WhileActive } from './WhileActive';
+
+const Stack = createStackNavigator();
+
+const timing = { animation: 'timing', config: { duration: 300 } } as const;
+
+const sectionOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  transitionSpec: { open: timing, close: timing },
+  headerLeft: () => <MenuHeaderButton />,
+  headerRight: () => <NoButton />,
+  headerTitleAlign: 'center',
+  headerTitleStyle: { ...text.title, fontSize: IS_SMALLER_DEVICE ? 13 : 17, color: color.ink },
+  headerTitleAllowFontScaling: false,
+  headerTintColor: color.ink,
+  headerStyle: { backgroundColor: color.white, borderBottomWidth: 1, borderBottomColor: color.line },
+  headerShadowVisible: false,
+  cardStyle: { flex: 1, backgroundColor: color.ground },
+};
+
+/** The login draws its own bars, and only iPhones swipe back there. */
+const outsideOptions: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: Platform.OS === 'ios',
+  cardStyle: { flex: 1 },
+};
+
+const screenOptions = (name: ScreenName): StackNavigationOptions => ({
+  title: titleOf(name),
+  ...(headerless.has(name) && { headerShown: false }),
+});
+
+// Titles are looked up once: a switch of the language starts the app anew.
+const screensOf = (section: StackName) =>
+  stacks[section].map((name: ScreenName) => ({
+    name,
+    component: screens[name] ?? ComingScreen,
+    options: screenOptions(name),
+  }));
+
+/** Makes the stack of one drawer route. */
+export function createSection(section: StackName) {
+  const entries = screensOf(section);
+  return function Section() {
+    return (
+      <SectionActive.Provider value={useIsFocused()}>
+        <Stack.Navigator
+          screenOptions={section === 'OutsideNavigator' ? outsideOptions : sectionOptions}
+          screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
+        >
+          {entries.map((entry) => (
+            <Stack.Screen key={entry.name} {...entry} />
+          ))}
+        </Stack.Navigator>
+      </SectionActive.Provider>
+    );
+  };
+}

@@ -1,0 +1,15 @@
+import { HeaderButton } from '../components/HeaderButton';
+import { I18n } from '../i18n/I18n';
+import { spoken } from '../i18n/spokenNames';
+import { images } from '../images/images';
+import { useAppNavigation } from './useAppNavigation';
+
+export const BackButton = () => {
+  const { goBack } = useAppNavigation();
+  return <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={goBack} />;
+};
+
+export const MenuHeaderButton = () => {
+  const { openDrawer } = useAppNavigation();
+  return <HeaderButton side="left" name={spoken('menu')} icon={images.btn_nv_menu} onPress={openDrawer} />;
+};

@@ -1,0 +1,72 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { AppGlobal } from '../core/AppGlobal';
+import type { ParamsOf } from './params';
+import { type DrawerName, drawerNames, type ScreenName } from './routes';
+import { findTarget } from './target';
+
+type Navigator = NavigationContainerRef<Record<string, object | undefined>>;
+type Routes = NavigationState['routes'];
+type NewRoutes = PartialState<NavigationState>['routes'];
+
+let held: Navigator | null = null;
+
+const rootState = () => (held?.isReady() ? held.getRootState() : undefined);
+
+const activeDrawer = (): DrawerName => {
+  const state = rootState();
+  return (state?.routes[state.index]?.name ?? drawerNames[0]) as DrawerName;
+};
+
+/** Replaces the whole tree; routes that stay keep their keys, so that their screens stay too. */
+const replace = (change: (routes: NewRoutes) => { index: number; routes: NewRoutes }) => {
+  const state = rootState();
+  if (state) held?.dispatch(CommonActions.reset(change(state.routes as NewRoutes)));
+};
+
+/** Moves through the whole tree, for the store and for screens. Before the tree is drawn nothing moves. */
+export const navigationService = {
+  setTopLevelNavigator(navigator: Navigator | null) {
+    held ??= navigator;
+  },
+  getTopLevelNavigator: () => held,
+  dispatch(action: NavigationAction) {
+    if (rootState()) held?.dispatch(action);
+  },
+  /** Opens a drawer route or a screen; a screen that already lies in its stack comes back to the top. */
+  navigate<Name extends DrawerName | ScreenName>(name: Name, params?: ParamsOf<Name>) {
+    const target = findTarget(activeDrawer(), name, AppGlobal.navigatorIncluded);
+    if (!target) return;
+    const { drawer, screen } = target;
+    const inside = screen && { screen, params, initial: false, pop: true, merge: true };
+    navigationService.dispatch(CommonActions.navigate(drawer, inside));
+  },
+  /** Opens a drawer route with one screen as its whole stack. */
+  navigateRestStack<Name extends ScreenName>(drawer: DrawerName, screen: Name, params: object = {}) {
+    replace((routes) => ({
+      index: routes.findIndex(({ name }) => name === drawer),
+      routes: routes.map((route) =>
+        route.name === drawer ? { name: drawer, state: { routes: [{ name: screen, params }] } } : route,
+      ),
+    }));
+  },
+  /** Takes a stack back to its first screen; without that stack it just goes back. */
+  popToFirst(drawer: DrawerName) {
+    const route = navigationService.getRoutes().find(({ name }) => name === drawer);
+    if (!route) return navigationService.dispatch(CommonActions.goBack());
+    if (route.state?.key && route.state.routes.length > 1) {
+      navigationService.dispatch({ ...StackActions.popToTop(), target: route.state.key });
+    }
+  },
+  /** Every stack back to its first screen, without a trace of what was opened with what. */
+  resetAll() {
+    replace(() => ({ index: 0, routes: drawerNames.map((name) => ({ name })) }));
+  },
+  getRoutes: (): Routes => rootState()?.routes ?? [],
+};

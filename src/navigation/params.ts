@@ -1,0 +1,26 @@
+import type { ScreenName } from './routes';
+
+/** A step of the first setup: "Y" after the step before it, "N" on the way back, and why it was opened at login. */
+export interface SetupParams {
+  fromInit?: 'Y' | 'N';
+  dataFrom?: 'unfinished';
+}
+
+/** What a screen is opened with. A screen that isn't listed takes nothing. */
+export interface RouteParams {
+  ForgetPassword: { isFromCompany?: boolean };
+  InitSetup: SetupParams;
+  BasicInfo: SetupParams;
+  BasicCustomInfo: SetupParams;
+  BodyMeasurement: SetupParams;
+  StandardValue: SetupParams;
+  DailyAchieve: SetupParams;
+  NotificationDetailByUser: { pushId: number | string };
+}
+
+export type ParamsOf<Name> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
+
+/** Any screen may keep the drawer closed while it shows. */
+export type AnyParams = Partial<Record<string, unknown>> & { drawerLockMode?: 'locked-closed' };
+
+export type ScreenParamList = { [Name in ScreenName]: ParamsOf<Name> & AnyParams };

@@ -1,0 +1,25 @@
+import { DrawerActions, type ParamListBase, StackActions, useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useMemo } from 'react';
+import { navigationService } from './navigationService';
+import type { ParamsOf } from './params';
+import type { ScreenName } from './routes';
+
+/** How a screen moves: through the whole tree by name, and back in its own stack. */
+export function useAppNavigation() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  return useMemo(
+    () => ({
+      navigate: navigationService.navigate,
+      goBack: () => {
+        if (navigation.canGoBack()) navigation.goBack();
+      },
+      /** Puts another screen in the place of the whole stack. */
+      replaceStack: <Name extends ScreenName>(name: Name, params?: ParamsOf<Name>) =>
+        navigation.reset({ index: 0, routes: [{ name, params }] }),
+      popToFirst: () => navigation.dispatch(StackActions.popToTop()),
+      openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
+    }),
+    [navigation],
+  );
+}
