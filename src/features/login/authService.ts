@@ -1,0 +1,191 @@
+import dayjs from 'dayjs';
+import { z } from 'zod';
+import { appConfig } from '../../core/appConfig';
+import { AppGlobal, type HealthRecordSeqSetting } from '../../core/AppGlobal';
+import { Database } from '../../core/database/Database';
+import { Device } from '../../core/deviceConstants';
+import { appService, refusePage } from '../../core/http/appService';
+import { endedSession } from '../../core/session';
+import { postMessage } from '../../core/sync/postMessage';
+import { I18n } from '../../i18n/I18n';
+import { blankStoredOwner } from './storedRecords';
+
+const get = (path: string) => appService.get(AppGlobal.url + path).then(refusePage);
+const post = (path: string, body?: unknown) => appService.post(AppGlobal.url + path, body).then(refusePage);
+const query = (values: Record<string, string>) => new URLSearchParams(values).toString();
+
+const lang = () => I18n.serverLocale ?? appConfig.defaultLanguageCode;
+
+// Before the login
+
+/** Every company is served from one address. */
+export const getCompanyDomain = async (_companyId: string): Promise<string> => appConfig.url;
+
+const companyList = z.looseObject({
+  list: z.array(z.looseObject({ companyShortName: z.string(), companyPhoto: z.string().nullish() })).min(1),
+});
+export type Company = z.infer<typeof companyList>['list'][number];
+
+/** The company of a code; fails for a code that names none. */
+export async function getCompanyList(baseUrl: string, companyId: string): Promise<Company> {
+  const address = `${baseUrl}api/company/getCompanyListByCompanyId?${query({ lang: lang(), companyId })}`;
+  const [company] = companyList.parse(await appService.get(address)).list;
+  if (!company) throw new Error('The company is unknown');
+  return company;
+}
+
+/** Whether this phone is the one that the account is registered on. */
+export async function checkDeviceToken(accountId: string, companyId: string): Promise<boolean> {
+  const values = { companyId, deviceToken: AppGlobal.deviceToken, username: accountId };
+  return z.boolean().parse(await post(`mobile/user/checkDeviceToken?${query(values)}`));
+}
+
+const loginReply = z.looseObject({ success: z.unknown().refine(Boolean), preDeviceToken: z.string().nullish() });
+export type LoginReply = z.infer<typeof loginReply>;
+
+export async function login(accountId: string, password: string, companyId: string): Promise<LoginReply> {
+  const form = new FormData();
+  form.append('username', accountId);
+  form.append('password', password);
+  form.append('companyId', companyId);
+  form.append('deviceInfo', JSON.stringify(Device(AppGlobal.deviceToken)));
+  return loginReply.parse(await appService.post(`${AppGlobal.url}login.html?lang=${lang()}`, form, false));
+}
+
+/** Asks the service to mail a new password. Birthdays are calendar dates, whatever the time zone. */
+export const sendMail = (accountId: string, birthday: string, companyId: string, baseUrl: string) =>
+  appService
+    .post(`${baseUrl}forgetPassword`, { accountId, birthday: dayjs(birthday).format('YYYY/MM/DD'), companyId })
+    .then(refusePage);
+
+// The second factor
+
+const authenticateType = z.looseObject({
+  accountUid: z
+    .union([z.string(), z.number()])
+    .nullish()
+    .transform((uid) => String(uid ?? '')),
+  biometryType: z
+    .string()
+    .nullish()
+    .transform((type) => type ?? null),
+  validTfa: z.unknown().transform(Boolean),
+  phone: z
+    .string()
+    .nullish()
+    .transform((phone) => phone ?? ''),
+});
+
+export const getAuthenticateType = async () => authenticateType.parse(await get('api/authenticate/type'));
+export const sendOTP = (phone: string) => post('api/authenticate/otp/send', phone ? { phone } : {});
+export const verifyOTP = (verifyCode: string) => post('api/authenticate/otp/verify', { verifyCode });
+export const verifySignature = (signatureData: string) => post('api/authenticate/signature/verify', { signatureData });
+
+// After the login
+
+const optionalText = z
+  .union([z.string(), z.number()])
+  .nullish()
+  .transform((value) => String(value ?? ''));
+const currentUser = z
+  .looseObject({
+    accountUID: z.union([z.string(), z.number()]).transform(String),
+    accountId: optionalText,
+    accountName: optionalText,
+    gender: optionalText,
+    emailOffice: optionalText,
+    mobile: optionalText,
+    location: optionalText,
+    govId: optionalText,
+    birthday: optionalText,
+    officeTelExt: optionalText,
+    companyId: optionalText,
+    isIot: z.unknown(),
+    isKeyreport: z.unknown(),
+    glucose: z.unknown(),
+    mhbSdkVersion: z.unknown(),
+    status: z.unknown(),
+    companyBasic: z.looseObject({ tfaFlag: z.unknown() }).nullish(),
+  })
+  .transform(({ companyBasic, ...user }) => ({ ...user, tfaFlag: companyBasic?.tfaFlag === true }));
+export type CurrentUser = z.infer<typeof currentUser>;
+
+/**
+ * Who is logged in. Where the phone held the data of another account, or the account was last used on another phone, the
+ * local health data goes first, here and at the service.
+ */
+export async function getCurrentUser(formerUID: string, reply?: LoginReply): Promise<CurrentUser> {
+  const user = currentUser.parse(await get('currentUser'));
+  const isSameAccount = formerUID === user.accountUID;
+  const isSameDevice = !reply?.preDeviceToken || reply.preDeviceToken === AppGlobal.getDeviceToken();
+  if (isSameAccount && isSameDevice) return user;
+
+  void postMessage({ task: 'reset' });
+  // Should the app end halfway, the next login finds no owner and empties everything again.
+  await blankStoredOwner();
+  await Promise.all([
+    // A renewed device token alone must not cost glucose values that were never synced.
+    Database.reset(isSameAccount ? { keepGlucoseOf: user.accountUID } : undefined),
+    appService.put(`${AppGlobal.url}protobuf/sync/reset`).then(refusePage),
+  ]);
+  return user;
+}
+
+const privacyState = z.looseObject({ status: z.unknown().transform(Boolean), url: z.string() });
+
+/** Whether the privacy policy is accepted, and where it stands. */
+export async function checkPrivacyIsApprove() {
+  const baseUrl = AppGlobal.url;
+  const { status, url } = privacyState.parse(await get('isApprove'));
+  return { status, policyUrl: url.startsWith('http') ? url : baseUrl + url.slice(1) };
+}
+
+const authority = z.looseObject({ core: z.array(z.string()) });
+/** The names of the sections and features that the account may use. */
+export const getFunctionalAuthority = async () => authority.parse(await get('api/setting')).core;
+
+const languageList = z
+  .array(z.looseObject({ languageCode: z.string(), showName: z.string(), default: z.boolean().optional() }))
+  .nullable();
+export const getLanguages = async () => languageList.parse(await get('api/getLanguageList')) ?? [];
+
+export const acceptedPrivacy = (body: { updateType: string }) => post('privacy/approveViaApp', body);
+export const privacySendMail = () => post('admin/sendMail/sendFirstLoginMail');
+
+const measure = z.union([z.string(), z.number()]).nullish();
+const accountInfo = z.looseObject({
+  weight: measure,
+  height: measure,
+  glucoseDefine: z
+    .array(z.looseObject({ defGroup: z.string(), defType: z.string(), defValue: optionalText }))
+    .nullish()
+    .transform((list) => list ?? []),
+  healthRecordSeqDefine: z
+    .array(z.looseObject({ defType: z.string(), listseq: z.coerce.number(), modifyDate: z.unknown() }))
+    .nullish()
+    .transform((list) => list ?? []),
+});
+export type AccountInfo = z.infer<typeof accountInfo>;
+export const getUserAccountInfo = async (body: { glucose: boolean }) =>
+  accountInfo.parse(await post('api/getUserAccountInfo', body));
+export const updateUserAccountInfo = (settings: object) => post('api/userAccountInfo/update', settings);
+
+const userPhoto = z.looseObject({
+  accountId: optionalText,
+  accountName: optionalText,
+  accountUID: optionalText,
+  emailOffice: optionalText,
+  companyPhoto: z.string().nullish(),
+  photo: z.string().nullish(),
+});
+export const getUserPhoto = async () => userPhoto.parse(await get('api/getUserInfo'));
+
+export const getHealthLifeSeqSetting = () => get('api/listLifeSeqSetting');
+export const updateHealthLifeSeqSetting = (order: HealthRecordSeqSetting) => post('api/listLifeSeqUpdate', order);
+export const getCompanyInfo = () => get('api/company/info');
+
+/** Ends the session at the service. The app has already forgotten it, so its last token goes along. */
+export function doLogout() {
+  const { url, token } = endedSession();
+  return appService.post(`${url}doLogout`, undefined, true, undefined, token).then(refusePage);
+}

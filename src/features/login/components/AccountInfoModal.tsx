@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { FlatList, ImageBackground, StyleSheet, TouchableOpacity } from 'react-native';
+import { Dialog } from '../../../components/Dialog';
+import { FullPage } from '../../../components/FullPage';
+import { HeaderButton } from '../../../components/HeaderButton';
+import { Text } from '../../../components/Text';
+import { color, text } from '../../../components/theme';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { SavedAccount } from '../loginRecords';
+
+const CARDS = IS_SMALLER_DEVICE
+  ? [images.card_account_blue1x, images.card_account_green1x]
+  : [images.card_account_blue, images.card_account_green];
+
+interface Props {
+  isVisible: boolean;
+  accounts: readonly SavedAccount[];
+  onClose: () => void;
+  onChoose: (account: SavedAccount) => void;
+  onCreate: () => void;
+  onDelete: (account: SavedAccount) => void;
+}
+
+/** The remembered accounts: choose one, start a new one, or forget some. */
+export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCreate, onDelete }: Props) {
+  const [isEditing, setEditing] = useState(false);
+  const [doomed, setDoomed] = useState<SavedAccount | null>(null);
+
+  const close = () => {
+    setEditing(false);
+    onClose();
+  };
+  const remove = (account: SavedAccount) => {
+    setDoomed(null);
+    if (accounts.length === 1) close();
+    onDelete(account);
+  };
+
+  return (
+    <FullPage
+      isVisible={isVisible}
+      title={I18n.t('common.accountId')}
+      onClose={close}
+      right={
+        <HeaderButton
+          side="right"
+          text={I18n.t(isEditing ? 'common.complete' : 'common.edit')}
+          onPress={() => setEditing(!isEditing)}
+        />
+      }
+    >
+      <FlatList
+        data={accounts}
+        keyExtractor={({ accountId, companyId }) => `${accountId}_${companyId}`}
+        contentContainerStyle={styles.list}
+        renderItem={({ item, index }) => (
+          <ImageBackground source={CARDS[index % 2] ?? CARDS[0]} resizeMode="stretch" style={styles.card}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              disabled={isEditing}
+              onPress={() => {
+                close();
+                onChoose(item);
+              }}
+              style={styles.account}
+            >
+              <Text numberOfLines={1} style={styles.name}>
+                {item.accountId}
+              </Text>
+              <Text numberOfLines={1} style={styles.company}>
+                {item.companyShortName}
+              </Text>
+            </TouchableOpacity>
+            {isEditing && (
+              <TouchableOpacity accessibilityRole="button" onPress={() => setDoomed(item)} style={styles.remove}>
+                <Text style={styles.company}>{I18n.t('common.remove2')}</Text>
+              </TouchableOpacity>
+            )}
+          </ImageBackground>
+        )}
+        ListFooterComponent={
+          isEditing ? null : (
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={() => {
+                close();
+                onCreate();
+              }}
+              style={styles.create}
+            >
+              <Text style={styles.createText}>{I18n.t('login.createAccount')}</Text>
+            </TouchableOpacity>
+          )
+        }
+      />
+      <Dialog
+        show={doomed !== null}
+        content={I18n.t('login.deleteCompanyLoginAccount')}
+        buttonTxt={I18n.t('common.remove2')}
+        showCancel
+        cancelFun={() => setDoomed(null)}
+        confirmFun={() => doomed && remove(doomed)}
+      />
+    </FullPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 16, gap: 12 },
+  card: { minHeight: 98, flexDirection: 'row', alignItems: 'center' },
+  account: { flex: 1, minHeight: 98, paddingHorizontal: 20, justifyContent: 'center', gap: 4 },
+  name: { ...text.title, color: color.white },
+  company: { ...text.sub, color: color.white },
+  remove: { minWidth: 64, height: 98, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
+  create: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  createText: { ...text.sub, color: color.primary },
+});

@@ -1,0 +1,39 @@
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { Dialog } from '../../../components/Dialog';
+import { showAlert } from '../../../components/showAlert';
+import { PHONE_OS } from '../../../core/deviceConstants';
+import { requestActivityPermission } from '../../../core/ports/activityPermission';
+import type { Action } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { I18n } from '../../../i18n/I18n';
+import { updateSyncFlag } from '../authActions';
+
+/** Asks a new account on this phone whether its health data may be synced, whichever screen the login began on. */
+export function SyncQuestion() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { state, storageData, policyUrl, privacyStatus } = useSelector((root: RootState) => root.auth);
+
+  const answer = (isIot: boolean) => {
+    if (storageData) dispatch(updateSyncFlag({ isIot, policyUrl, privacyStatus, storageData }));
+  };
+  const agree = async () => {
+    if (await requestActivityPermission()) return answer(true);
+    showAlert({
+      content: I18n.t('login.iotAlert.syncFailed'),
+      buttons: [{ text: I18n.t('common.confirm2'), onPress: () => answer(false) }],
+    });
+  };
+
+  return (
+    <Dialog
+      show={state === 'TRIGGER_IOT_ALERT'}
+      content={I18n.t(PHONE_OS === 'ios' ? 'login.iotAlert.ios' : 'login.iotAlert.android')}
+      showCancel
+      cancelTxt={I18n.t('login.alertNo')}
+      buttonTxt={I18n.t('login.alertYes')}
+      cancelFun={() => answer(false)}
+      confirmFun={() => void agree()}
+    />
+  );
+}

@@ -1,0 +1,207 @@
+import { map, filter } from 'rxjs/operators';
+import { appConfig } from '../../core/appConfig';
+import { AppGlobal } from '../../core/AppGlobal';
+import type { Action } from '../../core/store/Action';
+import type { ActionType } from '../../core/store/actionTypes';
+import { type AppEpic, requestEpic, stepEpic } from '../../core/store/requestEpic';
+import { I18n } from '../../i18n/I18n';
+import type * as actions from './authActions';
+import {
+  checkDeviceToken,
+  getAuthenticateType,
+  getCompanyDomain,
+  getCompanyList,
+  login,
+  type LoginReply,
+  sendOTP,
+  verifyOTP,
+  verifySignature,
+} from './authService';
+import { biometricsBridge } from './biometrics/biometricsBridge';
+import { getBiometricsInfo } from './biometrics/biometricsInfo';
+import { type BiometryType, BiometryServerType } from './biometrics/biometryTypes';
+import type { LoginInfo } from './loginRecords';
+import { loginFailure } from './loginFailure';
+import { getAccountInfos, getLoginAccountInfos, getLoginUserInfo } from './storedRecords';
+
+type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
+
+/** Reads what the phone keeps of its accounts. */
+export const getStorageEpic = requestEpic(
+  { request: 'GET_STORAGE_PARAMS', success: 'GET_STORAGE_PARAMS_SUCCESS', failure: 'GET_STORAGE_PARAMS_FAILURE' },
+  () => Promise.all([getLoginAccountInfos(), getLoginUserInfo(), getAccountInfos()]),
+);
+
+// The company of a code is looked up for the login form, for a saved account and for a forgotten password.
+interface Lookup {
+  domain: ActionType;
+  list: ActionType;
+  success: ActionType;
+}
+const LOOKUPS: Partial<Record<ActionType, Lookup>> = {
+  GET_COMPANY_DOMAIN_REQUEST: {
+    domain: 'GET_COMPANY_DOMAIN_FAILURE',
+    list: 'GET_COMPANY_LIST_FAILURE',
+    success: 'GET_COMPANY_LIST_SUCCESS',
+  },
+  CHANGE_LOGIN_COMPANY_ACCOUNT: {
+    domain: 'CHANGE_LOGIN_COMPANY_ACCOUNT_FAILURE',
+    list: 'CHANGE_LOGIN_COMPANY_ACCOUNT_FAILURE',
+    success: 'CHANGE_LOGIN_COMPANY_ACCOUNT_SUCCESS',
+  },
+  GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST: {
+    domain: 'GET_COMPANY_DOMAIN_FORGET_PWD_FAILURE',
+    list: 'GET_COMPANY_LIST_FORGET_PWD_FAILURE',
+    success: 'GET_COMPANY_LIST_FORGET_PWD_SUCCESS',
+  },
+};
+const lookupOf = (type: unknown): Lookup => {
+  const lookup = LOOKUPS[type as ActionType];
+  if (!lookup) throw new Error(`${String(type)} looks up no company`);
+  return lookup;
+};
+
+type LookupRequest = Action & { payload: { domainId: string } };
+
+export const getCompanyDomainEpic = stepEpic<LookupRequest>(
+  ['GET_COMPANY_DOMAIN_REQUEST', 'CHANGE_LOGIN_COMPANY_ACCOUNT', 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST'],
+  async (action) => {
+    const domainUrl = await getCompanyDomain(action.payload.domainId);
+    if (!domainUrl) throw new Error('The company has no address');
+    // A forgotten password must not move the session to another address.
+    if (action.type !== 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST' && !appConfig.IS_LOCAL_URL) AppGlobal.setUrl(domainUrl);
+    return { ...action, type: 'GET_COMPANY_LIST_REQUEST', domainUrl, from: action.type };
+  },
+  (payload, action) => ({ ...action, type: lookupOf(action.type).domain, payload }),
+);
+
+export const getCompanyListEpic = stepEpic<LookupRequest & { domainUrl: string; from: ActionType }>(
+  'GET_COMPANY_LIST_REQUEST',
+  async (action) => ({
+    ...action,
+    type: lookupOf(action.from).success,
+    payload: await getCompanyList(action.domainUrl, action.payload.domainId),
+  }),
+  (payload, action) => ({ ...action, type: lookupOf(action.from).list, payload }),
+);
+
+/** An account lives on one phone; taking it over to this one is asked first. */
+export const checkDeviceTokenEpic = stepEpic<Sent<'doLogin'>>(
+  'CHECK_DEVICE_REQUEST',
+  async ({ payload }) =>
+    (await checkDeviceToken(payload.accountId, payload.companyId))
+      ? { type: 'LOGIN_REQUEST', payload }
+      : { type: 'CHECK_DEVICE_FORCE' },
+  (payload) => ({ type: 'CHECK_DEVICE_FAILURE', payload }),
+);
+
+export const loginEpic = stepEpic<Action & { payload: LoginInfo }>(
+  ['LOGIN_REQUEST', 'CHECK_DEVICE_SUCCESS'],
+  async ({ payload: loginInfo }) => ({
+    type: 'GET_AUTHENTICATION_TYPE_REQUEST',
+    payload: await login(loginInfo.accountId, loginInfo.password, loginInfo.companyId),
+    loginInfo,
+  }),
+  (payload) => ({ type: 'LOGIN_FAILURE', payload }),
+);
+
+interface Factor extends Action {
+  payload?: LoginReply;
+  loginInfo: LoginInfo;
+  biometryType?: BiometryType | null;
+  serverBiometryType?: BiometryType | null;
+}
+
+/** Chooses the second factor: none, the phone's sensor, or a code by SMS. */
+export const getAuthenticationTypeEpic = stepEpic<Factor>(
+  ['GET_AUTHENTICATION_TYPE_REQUEST', 'AUTO_LOGIN'],
+  async (action) => {
+    const [sensor, isKeyExist, stored, served] = await Promise.all([
+      biometricsBridge.isSensorAvailable(),
+      biometricsBridge.biometricKeysExist(),
+      getBiometricsInfo(),
+      getAuthenticateType(),
+    ]);
+    console.log('[getAuthenticationTypeEpic] biometric keys exist:', isKeyExist);
+    if (served.validTfa) return { ...action, type: 'CHECK_PRIVACY_IS_APPROVE_REQUEST' };
+
+    AppGlobal.setAuthenticationType(served.accountUid, served.biometryType, served.phone);
+    const biometryType = sensor.biometryType ?? null;
+    const serverBiometryType = BiometryServerType[served.biometryType ?? ''] ?? null;
+    const isEnrolled =
+      sensor.available &&
+      biometryType !== null &&
+      biometryType === serverBiometryType &&
+      stored.accountUID === served.accountUid;
+    const factor = { ...action, biometryType, serverBiometryType };
+    return isEnrolled
+      ? { ...factor, type: 'LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST', signatureData: stored.signatureData }
+      : { ...factor, type: 'GET_AUTHENTICATION_TYPE_SUCCESS', isOTP: true };
+  },
+  loginFailure,
+);
+
+/** The sensor counts only when the service still accepts the signature of its enrolment. */
+export const loginVerifySignatureEpic = stepEpic<Factor & { signatureData: string }>(
+  'LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST',
+  async ({ signatureData, ...factor }) => ({
+    ...factor,
+    type: 'GET_AUTHENTICATION_TYPE_SUCCESS',
+    isOTP: !(await verifySignature(signatureData)),
+  }),
+  (_error, { signatureData: _signature, ...factor }) => ({
+    ...factor,
+    type: 'GET_AUTHENTICATION_TYPE_SUCCESS',
+    isOTP: true,
+  }),
+);
+
+export const forwardTwoFactorAuthenticationEpic: AppEpic = (action$) =>
+  action$.pipe(
+    filter(({ type }) => type === 'GET_AUTHENTICATION_TYPE_SUCCESS'),
+    map((): Action => ({ type: 'TWO_FACTOR_AUTHENTICATION' })),
+  );
+
+export const loginVerifyBiometricsEpic = stepEpic(
+  'LOGIN_VERIFY_BIOMETRICS_REQUEST',
+  async () => {
+    const { success } = await biometricsBridge.simplePrompt(I18n.t('biometrics.verify'));
+    return { type: success ? 'LOGIN_VERIFY_BIOMETRICS_SUCCESS' : 'LOGIN_VERIFY_BIOMETRICS_CANCEL' };
+  },
+  (payload) => ({ type: 'LOGIN_VERIFY_BIOMETRICS_FAILURE', payload }),
+);
+
+/** Minutes to wait before the service sends another code. */
+const WAIT = 3;
+
+export const loginSendOTPEpic = stepEpic<Sent<'doSendOTP'>>(
+  'LOGIN_SEND_OTP_SMS_REQUEST',
+  async ({ params }) =>
+    (await sendOTP(params.phone))
+      ? { type: 'LOGIN_SEND_OTP_SMS_SUCCESS' }
+      : { type: 'LOGIN_SEND_OTP_SMS_FAILURE', errorMsg: I18n.t('login.error.wait', { min: WAIT }) },
+  (payload) => ({ type: 'LOGIN_SEND_OTP_SMS_FAILURE', payload, errorMsg: I18n.t('login.error.send') }),
+);
+
+export const loginVerifyOTPEpic = stepEpic<Sent<'doVerifyOTP'>>(
+  'LOGIN_VERIFY_OTP_SMS_REQUEST',
+  async ({ params }) =>
+    (await verifyOTP(params.verifyCode))
+      ? { type: 'LOGIN_VERIFY_OTP_SMS_SUCCESS' }
+      : { type: 'LOGIN_VERIFY_OTP_SMS_FAILURE' },
+  (payload) => ({ type: 'LOGIN_VERIFY_OTP_SMS_FAILURE', payload }),
+);
+
+export const loginEpics = [
+  getStorageEpic,
+  getCompanyDomainEpic,
+  getCompanyListEpic,
+  checkDeviceTokenEpic,
+  loginEpic,
+  getAuthenticationTypeEpic,
+  loginVerifySignatureEpic,
+  forwardTwoFactorAuthenticationEpic,
+  loginVerifyBiometricsEpic,
+  loginSendOTPEpic,
+  loginVerifyOTPEpic,
+];

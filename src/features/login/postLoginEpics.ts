@@ -1,0 +1,284 @@
+import { AppGlobal } from '../../core/AppGlobal';
+import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
+import { getUniqueId } from '../../core/ports/device';
+import { nativeFileStore } from '../../core/storage/nativeFileStore';
+import type { Action } from '../../core/store/Action';
+import type { ActionType } from '../../core/store/actionTypes';
+import { stepEpic } from '../../core/store/requestEpic';
+import { getPostParams, postMessage } from '../../core/sync/postMessage';
+import { I18n } from '../../i18n/I18n';
+import type * as actions from './authActions';
+import {
+  acceptedPrivacy,
+  type AccountInfo,
+  checkPrivacyIsApprove,
+  type CurrentUser,
+  getCurrentUser,
+  getFunctionalAuthority,
+  getLanguages,
+  getUserAccountInfo,
+  getUserPhoto,
+  type LoginReply,
+  updateUserAccountInfo,
+} from './authService';
+import { checkOrUpdateUserDeviceInfo } from './deviceInfoService';
+import { loginFailure } from './loginFailure';
+import { composeStorageData, type LoginInfo, mustAskForSync } from './loginRecords';
+import { getPersonalDefinedData, type StandardData, updatePersonalData } from './personalDataService';
+import {
+  orderOf,
+  saveGlucoseSetting,
+  saveMeasurement,
+  saveSeqSetting,
+  saveUserInfo,
+  saveUserStandard,
+} from './settingsRecords';
+import { glucoseSettingDefines, isServiceNewer } from './settingsMerge';
+import {
+  getLocalGlucoseSetting,
+  getLocalHealthRecordSeq,
+  saveAccounts,
+  type StoredGlucoseSetting,
+  type StoredSeqSetting,
+} from './storedRecords';
+
+type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
+
+const wholeNumber = (value: unknown) => {
+  const number = parseInt(String(value), 10);
+  return Number.isNaN(number) ? null : number;
+};
+
+/** Keeps the languages on offer, with the one in use marked, for the next start and for the settings. */
+function keepLanguages(offered: Awaited<ReturnType<typeof getLanguages>>) {
+  const languages = offered.map(({ languageCode, showName, default: isDefault }) => ({
+    languageCode,
+    showName,
+    default: isDefault,
+    device: languageCode === I18n.serverLocale,
+  }));
+  if (languages.length > 0) void nativeFileStore.setLanguagesToFile(JSON.stringify(languages));
+  return languages;
+}
+
+function fillSession(user: CurrentUser, core: readonly string[], allowIot: boolean) {
+  const { isKeyreport } = user;
+  AppGlobal.setNeedUpdatePassword(!user.status);
+  AppGlobal.userOnlineLogin(
+    {
+      allowIot,
+      uid: user.accountUID,
+      name: user.accountName,
+      loginId: user.accountId,
+      mail: user.emailOffice,
+      gender: user.gender,
+      mobile: user.mobile,
+      location: user.location,
+      govId: user.govId,
+      birthday: user.birthday,
+      officeTelExt: user.officeTelExt,
+      companyId: user.companyId,
+      glucose: Boolean(user.glucose) && core.includes('GlucoseNavigator'),
+      isGoToKeyreport: isKeyreport !== null && !isKeyreport,
+      isGoToKeyreportCheckDataTime: Date.now(),
+    },
+    core,
+    { tfaFlag: user.tfaFlag },
+  );
+  const sdkVersion = wholeNumber(user.mhbSdkVersion);
+  if (sdkVersion !== null) AppGlobal.setMhbSdkVersion(sdkVersion);
+}
+
+/** Fills the session, and finds out what the person must still agree to. */
+export const checkPrivacyIsApproveEpic = stepEpic<Action & { loginInfo: LoginInfo; payload?: LoginReply }>(
+  ['CHECK_PRIVACY_IS_APPROVE_REQUEST', 'OFFLINE_TO_ONLINE_LOGIN'],
+  async ({ loginInfo, payload: reply }) => {
+    const [user, privacy, core, offered] = await Promise.all([
+      getCurrentUser(loginInfo.accountUID, reply),
+      checkPrivacyIsApprove(),
+      getFunctionalAuthority(),
+      getLanguages(),
+      checkOrUpdateUserDeviceInfo(AppGlobal.getDeviceInfo()),
+    ]);
+    const { policyUrl, status: privacyStatus } = privacy;
+    const languages = keepLanguages(offered);
+    const storageData = await saveAccounts(
+      composeStorageData(loginInfo, user, {
+        uniqueId: await getUniqueId(),
+        userURL: AppGlobal.url,
+        token: AppGlobal.token ?? '',
+      }),
+    );
+    fillSession(user, core, user.accountUID === loginInfo.accountUID && isYes(user.isIot));
+
+    const next = { storageData, policyUrl, languages };
+    if (mustAskForSync(loginInfo, user)) return { ...next, type: 'TRIGGER_IOT_ALERT', privacyStatus };
+    return privacyStatus
+      ? { ...next, type: 'GET_PERSONALINFOSETTING_REQUEST', payload: user }
+      : { ...next, type: 'PRIVACY' };
+  },
+  loginFailure,
+);
+
+/** A flag as the service sends it; the text "0" is no yes. */
+const isYes = (flag: unknown) => Boolean(flag) && flag !== '0' && flag !== 'false';
+
+/** Takes the answer to the question whether health data may be synced. */
+export const updateSyncFlagEpic = stepEpic<Sent<'updateSyncFlag'>>(
+  'UPDATE_SYNC_FLAG',
+  async ({ payload, policyUrl, privacyStatus, storageData: record }) => {
+    const reply = await updatePersonalData(payload.body);
+    AppGlobal.setAllowIot(payload.body.isIot);
+    const storageData = await saveAccounts({ ...record, accountUID: String(AppGlobal.uid) });
+    return privacyStatus
+      ? { type: 'GET_PERSONALINFOSETTING_REQUEST', payload: reply, storageData }
+      : { type: 'PRIVACY', policyUrl, storageData };
+  },
+  (payload) => ({ type: 'UPDATE_SYNC_FLAG_FAILURE', payload }),
+);
+
+export const acceptedPrivacyEpic = stepEpic<Sent<'doAcceptedPrivacy'>>(
+  'ACCEPTED_PRIVACY_REQUEST',
+  async ({ payload }) => {
+    await acceptedPrivacy(payload.body);
+    return { type: 'GET_PERSONALINFOSETTING_REQUEST' };
+  },
+  (payload) => ({ type: 'ACCEPTED_PRIVACY_FAILURE', payload }),
+);
+
+/** The order of the cards to go by, and the stored one when the service must learn it. */
+async function mergeOrder({ healthRecordSeqDefine }: AccountInfo, stored: StoredSeqSetting | null) {
+  const [first] = healthRecordSeqDefine;
+  if (!first) return { order: {} };
+  if (stored && !isServiceNewer(stored, first.modifyDate, Date.now())) {
+    return { order: orderOf(stored), toSend: orderOf(stored) };
+  }
+  const order = Object.fromEntries(healthRecordSeqDefine.map(({ defType, listseq }) => [defType, listseq]));
+  await saveSeqSetting(order, (first.modifyDate as string | number | undefined) ?? Date.now());
+  return { order };
+}
+
+/** The glucose types to show, and the stored settings when the service must learn them. They share the cards' date. */
+async function mergeGlucose(info: AccountInfo, stored: StoredGlucoseSetting | null) {
+  if (info.glucoseDefine.length === 0) return { shown: [] };
+  const date = info.healthRecordSeqDefine[0]?.modifyDate;
+  if (stored && !isServiceNewer(stored, date, Date.now())) {
+    const { LowGlucose, HighGlucose } = stored.settingData;
+    const [low, high] = [wholeNumber(LowGlucose), wholeNumber(HighGlucose)];
+    if (low !== null) AppGlobal.setLowGlucose(low);
+    if (high !== null) AppGlobal.setHeighGlucose(high);
+    return { shown: stored.showItemIds, toSend: glucoseSettingDefines(stored) };
+  }
+  const setting = parseSettingData(info.glucoseDefine);
+  await saveGlucoseSetting(setting, (date as string | number | undefined) ?? Date.now());
+  return { shown: setting.showItemIds };
+}
+
+/** Brings the settings of the phone and of the service together; the newer ones win. */
+export const getUserAccountInfoEpic = stepEpic(
+  'GET_PERSONALINFOSETTING_REQUEST',
+  async (_action, { auth }) => {
+    const [info, storedOrder, storedGlucose] = await Promise.all([
+      getUserAccountInfo({ glucose: Boolean(AppGlobal.glucose) }),
+      getLocalHealthRecordSeq(),
+      getLocalGlucoseSetting(),
+    ]);
+    // Settings that another account left here are none of this person's.
+    const isOwn = auth.accountUID === AppGlobal.uid;
+    void saveMeasurement({ weight: info.weight, height: info.height }, Date.now());
+    const order = await mergeOrder(info, isOwn ? storedOrder : null);
+    const glucose = await mergeGlucose(info, isOwn ? storedGlucose : null);
+    AppGlobal.userOnlineUpdateSetting(order.order, glucose.shown);
+
+    const settings = {
+      ...(order.toSend && { healthRecordSeqDefines: order.toSend }),
+      ...(glucose.toSend && { glucoseSettingDefines: glucose.toSend }),
+    };
+    return Object.keys(settings).length > 0
+      ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings }
+      : { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST' };
+  },
+  (payload) => ({ type: 'GET_PERSONALINFOSETTING_FAILURE', payload }),
+);
+
+export const updateUserAccountInfoEpic = stepEpic<Action & { settings: object }>(
+  'UPDATE_USER_ACCOUNT_INFO_REQUEST',
+  async ({ settings }) => {
+    await updateUserAccountInfo(settings);
+    return { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST' };
+  },
+  (payload) => ({ type: 'UPDATE_USER_ACCOUNT_INFO_FAILURE', payload }),
+);
+
+/** The first step of the setup that is still to do; any other name means that it is done. */
+const SETUP_STEPS: Record<string, ActionType> = {
+  '': 'INITSETTING_DATASYNC',
+  InitSetup: 'INITSETTING_DATASYNC',
+  BasicInfo: 'INITSETTING_BASICINFO',
+  BasicCustomInfo: 'INITSETTING_BASIC_CUSTOM_INFO',
+  BodyMeasurement: 'INITSETTING_BODYMEASUREMENT',
+  StandardValue: 'INITSETTING_STANDARDVALUE',
+  DailyAchieve: 'INITSETTING_DAILYACHIEVE',
+};
+
+const userStandardOf = (data: StandardData) => ({
+  diastolicLow: data.diastolicBlood1,
+  diastolicHigh: data.diastolicBlood2,
+  systolicLow: data.systolicBlood1,
+  systolicHigh: data.systolicBlood2,
+  heartRateLow: data.heartrate1,
+  heartRateHigh: data.heartrate2,
+  dailyStep: data.exercise,
+  sleepTime: data.sleep,
+});
+
+/** Takes the personal norms, and leads on to the setup or to the start screen. */
+export const getPersonalDefineDataEpic = stepEpic(
+  'GET_PERSONAL_DEFINED_SETTING_REQUEST',
+  async () => {
+    const data = await getPersonalDefinedData();
+    void saveUserStandard(userStandardOf(data), Date.now());
+    const { birthday, govId, isPersonalModify, weight, height, initSetting } = data;
+    const person = { birthday, govId, isPersonalModify, weight, height };
+    const step = SETUP_STEPS[initSetting];
+    return step
+      ? { ...person, type: step, payload: { dataFrom: 'unfinished' } }
+      : { ...person, type: 'HOME', payload: { accountUID: AppGlobal.uid } };
+  },
+  (payload) => ({ type: 'GET_PERSONAL_DEFINED_SETTING_FAILURE', payload }),
+);
+
+/** Ends the login with the person's photos; from here on health data may be synced. */
+export const getUserPhotoEpic = stepEpic(
+  'HOME',
+  async () => {
+    const info = await getUserPhoto();
+    void postMessage(getPostParams('execute'));
+    const { accountId, accountName, accountUID, companyPhoto, photo, emailOffice } = info;
+    void saveUserInfo({ accountId, accountName, accountUID, companyPhoto, photo, emailOffice });
+    return {
+      type: 'LOGIN_SUCCESS',
+      payload: info,
+      accountUID: AppGlobal.uid,
+      isBiometricsOffered: AppGlobal.getTfaFlag() && AppGlobal.navigatorIncluded.includes('BiometricsScreen'),
+    };
+  },
+  (payload) => ({ type: 'GET_USER_PHOTO_FAILURE', payload }),
+);
+
+export const getPrivacyStatementEpic = stepEpic(
+  'GET_PRIVACY_STATEMENT_REQUEST',
+  async () => ({ type: 'GET_PRIVACY_STATEMENT_SUCCESS', policyUrl: (await checkPrivacyIsApprove()).policyUrl }),
+  (payload) => ({ type: 'GET_PRIVACY_STATEMENT_FAILURE', payload }),
+);
+
+export const postLoginEpics = [
+  checkPrivacyIsApproveEpic,
+  updateSyncFlagEpic,
+  acceptedPrivacyEpic,
+  getUserAccountInfoEpic,
+  updateUserAccountInfoEpic,
+  getPersonalDefineDataEpic,
+  getUserPhotoEpic,
+  getPrivacyStatementEpic,
+];

@@ -1,0 +1,132 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { DatePicker } from '../../../components/DatePicker';
+import { Dialog } from '../../../components/Dialog';
+import { GradientPage } from '../../../components/GradientPage';
+import { Loading } from '../../../components/Loading';
+import { NavBarToast } from '../../../components/NavBarToast';
+import { NetInfoToast } from '../../../components/NetInfoToast';
+import { Text } from '../../../components/Text';
+import { color } from '../../../components/theme';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { useSystemBack } from '../../../core/ports/systemBack';
+import type { Action } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
+import { images } from '../../../images/images';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import {
+  doCleanForgetPasswordErrorMsg,
+  doCleanForgetPWDCompanyId,
+  doCloseForgetPasswordMsg,
+  doSendPassword,
+  getForgetPWDCompanyDomain,
+  goToCompanyLogin,
+  onCompanyForgetPasswordFormFieldChange,
+} from '../authActions';
+import { LoginButton } from '../components/LoginButton';
+import { LoginField, loginStyles } from '../components/LoginField';
+
+/** Has a new password mailed to whoever knows account and birthday. */
+export function ForgetPassword() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { goBack } = useAppNavigation();
+  const { params } = useRoute<RouteProp<ScreenParamList, 'ForgetPassword'>>();
+  const auth = useSelector((state: RootState) => state.auth);
+  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  const { forgetPWDCompanyId, forgetPWDCompanyShortName, forgetPWDAccountId, forgetPWDBirthday, forgetPWDUrl } = auth;
+  const isDisabled = params?.isFromCompany ? auth.disabledCompanySendMail : auth.disabledSendMail;
+
+  const change = onCompanyForgetPasswordFormFieldChange;
+  const cleanError = () => {
+    if (auth.errorMsgForgetPassword) dispatch(doCleanForgetPasswordErrorMsg());
+  };
+  const leave = () => {
+    dispatch(goToCompanyLogin());
+    goBack();
+  };
+  useSystemBack(leave, useIsFocused());
+
+  return (
+    <GradientPage title={I18n.t('forgotPassword.title')} onBack={leave} hasError={auth.errorMsgForgetPassword !== ''}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
+        {params?.isFromCompany &&
+          (forgetPWDCompanyShortName ? (
+            <View style={styles.company}>
+              <Text numberOfLines={1} style={styles.companyName}>
+                {forgetPWDCompanyShortName}
+              </Text>
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel={spoken('clear')}
+                onPress={() => dispatch(doCleanForgetPWDCompanyId())}
+                style={styles.clearArea}
+              >
+                <Image source={images.ic_clear_white} style={styles.clear} />
+              </TouchableOpacity>
+            </View>
+          ) : (
+            <LoginField
+              placeholder={I18n.t('login.companyCode')}
+              maxLength={30}
+              returnKeyType="done"
+              value={forgetPWDCompanyId}
+              onFocus={cleanError}
+              onBlur={() => dispatch(getForgetPWDCompanyDomain(forgetPWDCompanyId))}
+              onChangeText={(value) => dispatch(change('forgetPWDCompanyId', value))}
+            />
+          ))}
+        <LoginField
+          placeholder={I18n.t('forgotPassword.pleaseEnterAccount')}
+          maxLength={60}
+          autoComplete="username"
+          value={forgetPWDAccountId}
+          onFocus={cleanError}
+          onChangeText={(value) => dispatch(change('forgetPWDAccountId', value))}
+        />
+        <DatePicker
+          mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
+          format={AppGlobal.formatDate}
+          placeholder={I18n.t('forgotPassword.pleaseEnterBirthday')}
+          date={forgetPWDBirthday}
+          showIcon={false}
+          onDateChange={(value: string) => dispatch(change('forgetPWDBirthday', value))}
+        />
+        <View style={styles.space} />
+        <LoginButton
+          text={I18n.t('forgotPassword.sendMail')}
+          isDisabled={auth.isLoading || isDisabled || !isConnected}
+          onPress={() =>
+            dispatch(doSendPassword({ forgetPWDAccountId, forgetPWDBirthday, forgetPWDCompanyId, forgetPWDUrl }))
+          }
+        />
+      </ScrollView>
+      <NavBarToast
+        isShowToast={auth.errorMsgForgetPassword !== ''}
+        errorMsg={auth.errorMsgForgetPassword}
+        onClose={() => dispatch(doCleanForgetPasswordErrorMsg())}
+      />
+      <NetInfoToast />
+      <Dialog
+        show={auth.isShowDialogForgetPassword}
+        content={auth.dialogContent}
+        cancelFun={() => dispatch(doCloseForgetPasswordMsg())}
+        confirmFun={() => dispatch(doCloseForgetPasswordMsg())}
+      />
+      <Loading show={auth.isLoading} />
+    </GradientPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingTop: 48 },
+  company: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  companyName: { flex: 1, paddingLeft: 20, fontSize: 16, lineHeight: 22, color: color.white },
+  clearArea: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
+  clear: { width: 20, height: 20 },
+  space: { height: 32 },
+});

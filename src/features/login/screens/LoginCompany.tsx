@@ -1,0 +1,217 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { Dialog } from '../../../components/Dialog';
+import { GradientPage } from '../../../components/GradientPage';
+import { HeaderButton } from '../../../components/HeaderButton';
+import { Loading } from '../../../components/Loading';
+import { NavBarToast } from '../../../components/NavBarToast';
+import { NetInfoToast } from '../../../components/NetInfoToast';
+import { Text } from '../../../components/Text';
+import { color } from '../../../components/theme';
+import { TolvySwitch } from '../../../components/TolvySwitch';
+import { FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
+import type { Action } from '../../../core/store/Action';
+import { showNetInfo } from '../../../core/store/netInfoActions';
+import type { RootState } from '../../../core/store/rootReducer';
+import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import {
+  doChangeLoginCompanyAccount,
+  doCleanCompanyId,
+  doCleanCompanyLoginErrorMsg,
+  doCloseLoginMsg,
+  doCreateLoginCompanyAccount,
+  doDeleteLoginCompanyAccount,
+  doForceLogin,
+  doLogin,
+  getCompanyDomain,
+  goToCompanyForgetPassword,
+  onCompanyLoginFormFieldChange,
+} from '../authActions';
+import { loginInfoOf } from '../authState';
+import { AccountInfoModal } from '../components/AccountInfoModal';
+import { LoginButton } from '../components/LoginButton';
+import { LoginField, loginStyles } from '../components/LoginField';
+import { withoutAccount } from '../loginRecords';
+
+/** People of this company are told how to log in. */
+const TIP_COMPANY = 'corvane';
+
+/** Where members of an enterprise log in with company code, account and password. */
+export function LoginCompany() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { goBack, navigate } = useAppNavigation();
+  const auth = useSelector((state: RootState) => state.auth);
+  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  const [isPasswordHidden, setPasswordHidden] = useState(true);
+  const [isChoosing, setChoosing] = useState(false);
+  const { companyId, companyShortName, companyPhoto, isCreateAccountInfo: isNewAccount, errorMsgLogin } = auth;
+
+  // The company is looked up on entry, and once more when the network is back.
+  const latest = useRef(auth);
+  const isEntering = useRef(true);
+  useEffect(() => {
+    latest.current = auth;
+  });
+  useEffect(() => {
+    const { companyId: code, disabledCompanyLogin } = latest.current;
+    if (code && (isEntering.current || (isConnected && disabledCompanyLogin))) dispatch(getCompanyDomain(code));
+    isEntering.current = false;
+  }, [dispatch, isConnected]);
+
+  const cleanError = () => {
+    if (errorMsgLogin) dispatch(doCleanCompanyLoginErrorMsg());
+  };
+  const login = () => {
+    if (!isConnected) return void dispatch(showNetInfo());
+    Keyboard.dismiss();
+    dispatch(doLogin(loginInfoOf(auth)));
+  };
+  const forgot = () => {
+    dispatch(goToCompanyForgetPassword());
+    navigate('ForgetPassword', { isFromCompany: true });
+  };
+
+  return (
+    <GradientPage
+      title={I18n.t('login.companyLogin')}
+      onBack={goBack}
+      right={<HeaderButton side="right" isWhite text={I18n.t('login.forget')} onPress={forgot} />}
+      hasError={errorMsgLogin !== ''}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={loginStyles.form}>
+        <Text style={styles.tip}>{companyId.toLowerCase() === TIP_COMPANY ? I18n.t('login.loginTip') : ''}</Text>
+        {companyShortName ? (
+          <View style={styles.company}>
+            <Text numberOfLines={1} style={styles.companyName}>
+              {companyShortName}
+            </Text>
+            {isNewAccount && (
+              <TouchableOpacity
+                accessibilityRole="button"
+                accessibilityLabel={spoken('clear')}
+                onPress={() => dispatch(doCleanCompanyId())}
+                style={styles.icon}
+              >
+                <Image source={images.ic_clear_white} style={styles.clear} />
+              </TouchableOpacity>
+            )}
+          </View>
+        ) : (
+          <LoginField
+            placeholder={I18n.t('login.companyCode')}
+            maxLength={30}
+            returnKeyType="done"
+            autoComplete="organization"
+            value={companyId}
+            onFocus={cleanError}
+            onBlur={() => dispatch(getCompanyDomain(companyId))}
+            onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('companyId', value))}
+          />
+        )}
+        <LoginField
+          placeholder={I18n.t('common.accountId')}
+          maxLength={60}
+          autoComplete="username"
+          editable={isNewAccount}
+          value={auth.accountId}
+          onFocus={cleanError}
+          onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('accountId', value))}
+        />
+        <LoginField
+          placeholder={I18n.t('login.password')}
+          maxLength={60}
+          autoComplete="current-password"
+          secureTextEntry={isPasswordHidden}
+          value={auth.password}
+          onFocus={cleanError}
+          onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('password', value))}
+          button={
+            <TouchableOpacity
+              accessibilityRole="switch"
+              accessibilityLabel={spoken('showPassword')}
+              aria-checked={!isPasswordHidden}
+              onPress={() => setPasswordHidden(!isPasswordHidden)}
+              style={styles.icon}
+            >
+              <Image source={isPasswordHidden ? images.mima_hide_white : images.mima_show_white} style={styles.eye} />
+            </TouchableOpacity>
+          }
+        />
+        <View style={styles.remember}>
+          {isNewAccount && (
+            <>
+              <Text style={loginStyles.linkText}>{I18n.t('login.remember')}</Text>
+              <TolvySwitch
+                name={I18n.t('login.remember')}
+                value={auth.isSaved}
+                onValueChange={(value) => dispatch(onCompanyLoginFormFieldChange('isSaved', value))}
+              />
+            </>
+          )}
+        </View>
+        <LoginButton
+          text={I18n.t('login.login')}
+          isDisabled={auth.isLoading || auth.disabledCompanyLogin}
+          onPress={login}
+        />
+        {auth.userAccountInfos.length > 0 && (
+          <TouchableOpacity accessibilityRole="button" onPress={() => setChoosing(true)} style={loginStyles.link}>
+            <Text style={loginStyles.linkText}>{I18n.t('login.changeAccount')}</Text>
+          </TouchableOpacity>
+        )}
+      </ScrollView>
+      {companyId !== '' && companyPhoto && (
+        <View style={styles.logoBar}>
+          <Image source={companyPhoto} resizeMode="contain" style={styles.logo} />
+        </View>
+      )}
+      <NavBarToast
+        isShowToast={errorMsgLogin !== ''}
+        errorMsg={errorMsgLogin}
+        onClose={() => dispatch(doCleanCompanyLoginErrorMsg())}
+      />
+      <NetInfoToast />
+      <Dialog
+        show={auth.isShowDialogLogin}
+        content={auth.dialogContent}
+        showCancel
+        cancelFun={() => dispatch(doCloseLoginMsg())}
+        confirmFun={() => dispatch(doForceLogin(loginInfoOf(auth)))}
+      />
+      <AccountInfoModal
+        isVisible={isChoosing}
+        accounts={auth.userAccountInfos}
+        onClose={() => setChoosing(false)}
+        onChoose={(account) => dispatch(doChangeLoginCompanyAccount(account))}
+        onCreate={() => dispatch(doCreateLoginCompanyAccount())}
+        onDelete={(account) => {
+          if (auth.storageData) dispatch(doDeleteLoginCompanyAccount(withoutAccount(auth.storageData, account)));
+        }}
+      />
+      <Loading show={auth.isLoading} />
+    </GradientPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: { minHeight: 30, fontSize: 13, lineHeight: 18, color: color.white, textAlign: 'center' },
+  company: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
+  companyName: { flex: 1, paddingLeft: 20, fontSize: 17, lineHeight: 22, fontWeight: 'bold', color: color.white },
+  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  clear: { width: 20, height: 20 },
+  eye: { width: 24, height: 24 },
+  remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  logoBar: {
+    height: 44 + FOOTER_LOGO_BOTTOM,
+    paddingBottom: FOOTER_LOGO_BOTTOM,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.white,
+  },
+  logo: { width: 140, height: 20 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Loading } from '../../../components/Loading';
+import { NetInfoToast } from '../../../components/NetInfoToast';
+import { color } from '../../../components/theme';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { readNetwork } from '../../../core/ports/network';
+import type { Action } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { doAutoLogin, getStoredAccounts, goToCompanyLogin } from '../authActions';
+import { loginInfoOf } from '../authState';
+import { IntroductionSlides } from '../components/IntroductionSlides';
+import { LoginButton } from '../components/LoginButton';
+
+/** The app's first screen. Whoever was logged in last is logged in again; everybody else finds the way to the login. */
+export function LoginIntroduction() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { getState } = useStore<RootState>();
+  const { navigate } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const isLoading = useSelector((state: RootState) => state.auth.isLoading);
+  const [isStarting, setStarting] = useState(true);
+
+  const logInAgain = async () => {
+    const { type } = await readNetwork();
+    if (type === 'none') {
+      AppGlobal.disconnectedNetwork();
+    } else {
+      AppGlobal.connectedNetwork();
+      dispatch(doAutoLogin(loginInfoOf(getState().auth)));
+    }
+    setStarting(false);
+  };
+  const readAccounts = useRequest(() => {
+    const { token, state } = getState().auth;
+    // After a logout a state is set, and nobody is logged in against their will.
+    if (token && state === null) void logInAgain();
+    else setStarting(false);
+  });
+  useEffect(() => readAccounts(getStoredAccounts()), [readAccounts]);
+
+  const isBusy = isStarting || isLoading;
+  return (
+    <View style={styles.page}>
+      {!isBusy && (
+        <>
+          <Image source={images.BG_bluegradients} resizeMode="stretch" style={styles.ground} />
+          <IntroductionSlides />
+          <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
+            <LoginButton
+              text={I18n.t('login.companyLogin')}
+              onPress={() => {
+                dispatch(goToCompanyLogin());
+                navigate('LoginCompany');
+              }}
+            />
+          </View>
+        </>
+      )}
+      <NetInfoToast isFullScreen />
+      <Loading show={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.primary },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  footer: { paddingHorizontal: 16, paddingTop: 8 },
+});

@@ -1,0 +1,78 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { GradientPage } from '../../../components/GradientPage';
+import { HeaderButton } from '../../../components/HeaderButton';
+import { Loading } from '../../../components/Loading';
+import { NavBarToast } from '../../../components/NavBarToast';
+import { NetInfoToast } from '../../../components/NetInfoToast';
+import { showAlert } from '../../../components/showAlert';
+import { Text } from '../../../components/Text';
+import { color, text } from '../../../components/theme';
+import { TolvySwitch } from '../../../components/TolvySwitch';
+import { WebPage } from '../../../components/WebPage';
+import { useAppContext } from '../../../core/AppContext';
+import { useSystemBack } from '../../../core/ports/systemBack';
+import type { Action } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
+import { images } from '../../../images/images';
+import { doAcceptedPrivacy } from '../authActions';
+import { LoginButton } from '../components/LoginButton';
+import { showLanguageBlock } from '../policyPage';
+
+const SCRIPT = showLanguageBlock(I18n.locale, { isWhite: true });
+
+/** Asks for consent to the privacy policy. The only other way out is to log out. */
+export function Privacy() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { doLogout } = useAppContext();
+  const { bottom } = useSafeAreaInsets();
+  const { policyUrl, errorMsgPrivacy, isLoading } = useSelector((state: RootState) => state.auth);
+  const [accepted, setAccepted] = useState(false);
+
+  const leave = () =>
+    showAlert({
+      title: I18n.t('common.doubleConfirm'),
+      content: I18n.t('privacy.cancel'),
+      buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: doLogout }],
+    });
+  useSystemBack(leave, useIsFocused());
+
+  return (
+    <GradientPage
+      title={I18n.t('privacy.title')}
+      hasError={errorMsgPrivacy !== ''}
+      right={<HeaderButton side="right" name={spoken('logout')} icon={images.btn_nv_logout_white} onPress={leave} />}
+    >
+      <View style={styles.policy}>
+        {policyUrl !== '' && <WebPage uri={policyUrl} title={I18n.t('privacy.title')} script={SCRIPT} />}
+      </View>
+      <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
+        <View style={styles.row}>
+          <TolvySwitch name={I18n.t('privacy.read')} value={accepted} onValueChange={setAccepted} />
+          <Text style={styles.read}>{I18n.t('privacy.read')}</Text>
+        </View>
+        <LoginButton
+          text={I18n.t('privacy.agree')}
+          isDisabled={!accepted}
+          onPress={() => dispatch(doAcceptedPrivacy({ updateType: 'InitSetup' }))}
+        />
+      </View>
+      <NavBarToast isShowToast={errorMsgPrivacy !== ''} errorMsg={errorMsgPrivacy} isShowClose={false} />
+      <NetInfoToast />
+      <Loading show={isLoading} />
+    </GradientPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  policy: { flex: 1, borderTopWidth: 1, borderTopColor: color.white },
+  footer: { paddingHorizontal: 16, paddingTop: 16, gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  read: { ...text.sub, flex: 1, color: color.white },
+});

@@ -1,0 +1,163 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { GradientPage } from '../../../components/GradientPage';
+import { Loading } from '../../../components/Loading';
+import { NavBarToast } from '../../../components/NavBarToast';
+import { NetInfoToast } from '../../../components/NetInfoToast';
+import { Text } from '../../../components/Text';
+import { useAppContext } from '../../../core/AppContext';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { useSystemBack } from '../../../core/ports/systemBack';
+import type { Action } from '../../../core/store/Action';
+import { showNetInfo } from '../../../core/store/netInfoActions';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { doCheckIsApprove, doSendOTP, doVerifyOTP, doVerifySignature } from '../authActions';
+import { LoginButton } from '../components/LoginButton';
+import { LoginField, loginStyles } from '../components/LoginField';
+import { useCountdown } from '../components/useCountdown';
+
+const TRIES = 3;
+/** A code sent now may be followed by the next one after this many seconds. */
+const WAIT = 179;
+const MOBILE = /^09\d{8}$/;
+
+/** Where people prove who they are once more: with the phone's sensor, or with a code sent by SMS. */
+export function TwoFactorAuthentication() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { doLogout } = useAppContext();
+  const { isLoading, isOTP, biometryType, loginInfo, loginPayload, errorMsgTFA } = useSelector(
+    (state: RootState) => state.auth,
+  );
+  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  const sensor = isOTP ? null : biometryType;
+  const sensorName = sensor ? I18n.t(`biometrics.${sensor}`) : '';
+
+  const [isBySensor, setBySensor] = useState(sensor !== null);
+  const [isPrompting, setPrompting] = useState(false);
+  const [knownPhone] = useState(AppGlobal.mobile ?? '');
+  const [phone, setPhone] = useState(knownPhone);
+  const [code, setCode] = useState('');
+  const [sendsLeft, setSendsLeft] = useState(TRIES);
+  const [checksLeft, setChecksLeft] = useState(TRIES);
+  const [isPassed, setPassed] = useState(false);
+  const countdown = useCountdown(WAIT);
+
+  const handOn = () => {
+    if (loginInfo) dispatch(doCheckIsApprove(loginInfo, loginPayload ?? undefined));
+  };
+  const takeResult = ({ type }: Action) => {
+    setPrompting(false);
+    if (type.endsWith('_SUCCESS')) {
+      setPassed(true);
+      handOn();
+    } else if (type.endsWith('_FAILURE')) {
+      setChecksLeft(checksLeft - 1);
+      if (checksLeft === 1) doLogout();
+    }
+  };
+  const send = useRequest(({ type }) => {
+    if (type !== 'LOGIN_SEND_OTP_SMS_SUCCESS') return;
+    setSendsLeft(sendsLeft - 1);
+    countdown.start();
+  });
+  const verify = useRequest(takeResult);
+
+  /** Does it while there is a connection. Whoever has passed already only goes on from where it broke off. */
+  const online = (act: () => void) => () => {
+    if (!isConnected) return void dispatch(showNetInfo());
+    Keyboard.dismiss();
+    act();
+  };
+  const verifyBySensor = () => {
+    setPrompting(true);
+    verify(doVerifySignature());
+  };
+
+  const [isEntering] = useState(sensor !== null);
+  useEffect(() => {
+    if (isEntering) verify(doVerifySignature());
+  }, [isEntering, verify]);
+  useSystemBack(doLogout, useIsFocused() && !isLoading);
+
+  const isBusy = isLoading || isPrompting;
+  const isPhoneValid = MOBILE.test(phone);
+  return (
+    <GradientPage title={I18n.t('login.tfa')} onBack={doLogout} isBackDisabled={isLoading}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
+        {isBySensor ? (
+          <>
+            <Text style={loginStyles.linkText}>{I18n.t('login.verifying')}</Text>
+            <LoginButton
+              text={I18n.t('login.reverify') + sensorName}
+              isDisabled={isBusy}
+              onPress={online(isPassed ? handOn : verifyBySensor)}
+            />
+          </>
+        ) : (
+          <>
+            {knownPhone ? (
+              <Text style={loginStyles.linkText}>{knownPhone}</Text>
+            ) : (
+              <LoginField
+                placeholder={I18n.t('login.phonePlaceholder')}
+                keyboardType="number-pad"
+                autoComplete="tel"
+                maxLength={10}
+                value={phone}
+                onChangeText={setPhone}
+              />
+            )}
+            <Text style={loginStyles.linkText}>{I18n.t('login.optTip')}</Text>
+            <LoginField
+              placeholder={I18n.t('login.code')}
+              autoComplete="one-time-code"
+              value={code}
+              onChangeText={setCode}
+            />
+            <View style={styles.buttons}>
+              <View style={styles.button}>
+                <LoginButton
+                  text={
+                    countdown.left > 0 ? I18n.t('login.countDown', { ss: countdown.left }) : I18n.t('login.resendCode')
+                  }
+                  isDisabled={isBusy || countdown.left > 0 || sendsLeft === 0 || !isPhoneValid}
+                  onPress={online(() => send(doSendOTP(phone)))}
+                />
+              </View>
+              <View style={styles.button}>
+                <LoginButton
+                  text={I18n.t('common.submit')}
+                  isDisabled={isBusy || code === '' || !isPhoneValid}
+                  onPress={online(isPassed ? handOn : () => verify(doVerifyOTP(code)))}
+                />
+              </View>
+            </View>
+          </>
+        )}
+        {sensor && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={() => setBySensor(!isBySensor)}
+            style={loginStyles.link}
+          >
+            <Text style={loginStyles.linkText}>{I18n.t('common.change') + (isBySensor ? ' OTP' : sensorName)}</Text>
+          </TouchableOpacity>
+        )}
+      </ScrollView>
+      <NavBarToast isShowToast={errorMsgTFA !== ''} errorMsg={errorMsgTFA} isShowClose={false} />
+      <NetInfoToast />
+      <Loading show={isLoading} />
+    </GradientPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingTop: 48 },
+  buttons: { flexDirection: 'row', gap: 16 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,141 @@
+import { APP_INFO } from '../../core/appConstants';
+import { AppGlobal } from '../../core/AppGlobal';
+import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
+import { nativeFileStore } from '../../core/storage/nativeFileStore';
+import { setParamsFromStorage } from '../../core/storage/storage';
+import type { Action } from '../../core/store/Action';
+import { requestEpic, stepEpic } from '../../core/store/requestEpic';
+import { GoogleFit } from '../../core/sync/GoogleFit';
+import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
+import { takeStoredAppInfo } from '../../core/VersionCheck';
+import type * as actions from './authActions';
+import { getUserAccountInfo, sendMail, updateHealthLifeSeqSetting } from './authService';
+import type { StorageData } from './loginRecords';
+import { updatePersonalData } from './personalDataService';
+import { orderOf, saveGlucoseSetting, saveSeqSetting } from './settingsRecords';
+import type { StoredLogin } from './storedLogin';
+import {
+  getLocalGlucoseSetting,
+  getLocalHealthRecordSeq,
+  getLocalUserStandard,
+  type LoginUserInfo,
+  saveAccounts,
+} from './storedRecords';
+
+type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
+
+/** Opens a session from what the phone keeps, without the service. */
+export const offlineAutoLoginEpic = stepEpic<Action & { loginUserInfo: LoginUserInfo; storageData: StorageData }>(
+  'OFFLINE_AUTO_LOGIN',
+  async ({ loginUserInfo, storageData }) => {
+    const [order, standard, glucose] = await Promise.all([
+      getLocalHealthRecordSeq(),
+      getLocalUserStandard(),
+      getLocalGlucoseSetting(),
+    ]);
+    AppGlobal.userOfflineLogin(
+      {
+        url: storageData.userURL,
+        uid: loginUserInfo.accountUID,
+        name: loginUserInfo.accountName,
+        loginId: loginUserInfo.accountId,
+        mail: loginUserInfo.emailOffice,
+        companyId: storageData.companyId,
+        isGoToKeyreport: null,
+        isGoToKeyreportCheckDataTime: Date.now(),
+      },
+      standard ?? undefined,
+      order ? orderOf(order) : {},
+      storageData.token,
+      loginUserInfo.navigatorIncluded,
+      loginUserInfo.photo,
+      loginUserInfo.companyPhoto,
+    );
+    AppGlobal.setShowGlucoseItemIds(glucose?.showItemIds ?? []);
+    return { type: 'OFFLINE_AUTO_LOGIN_SUCCESS', accountUID: loginUserInfo.accountUID };
+  },
+  (error) => ({ type: 'OFFLINE_AUTO_LOGIN_FAILURE', error }),
+);
+
+/** Sends the renewed answer about the sync of health data, and acts on it. */
+export const updateSyncFlgEpic = stepEpic<Sent<'updateReconfirmSyncFlag'>>(
+  'UPDATE_RECONFIRM_SYNC_FLAG',
+  async ({ params: { flag } }) => {
+    await updatePersonalData({ isIot: flag, accountUid: String(AppGlobal.uid) });
+    AppGlobal.setAllowIot(flag);
+    if (!flag) {
+      setGoogleAuthStatus(false);
+      GoogleFit.disconnect();
+    }
+    void postMessage(getPostParams('execute'), undefined, flag);
+    return { type: 'UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS' };
+  },
+  (payload) => ({ type: 'UPDATE_RECONFIRM_SYNC_FLAG_FAILURE', payload }),
+);
+
+/** Switches the glucose feature on once the service has settings for it. */
+export const getGlucoseDefinedEpic = requestEpic('GET_GLUCOSE_DEFINE', async () => {
+  const info = await getUserAccountInfo({ glucose: true });
+  if (info.glucoseDefine.length > 0) {
+    const setting = parseSettingData(info.glucoseDefine);
+    void saveGlucoseSetting(setting, Date.now());
+    AppGlobal.setGlucoseDefine(setting.showItemIds, true);
+  }
+  return info;
+});
+
+/** Keeps a new order of the health cards. One made offline is sent with the next login. */
+export const setHealthRecordSeqSettingEpic = stepEpic<Sent<'setHealthRecordSeqSettingAction'>>(
+  'SET_HEALTHRECORD_SEQ_SETTING_REQUEST',
+  async ({ params }) => {
+    if (!AppGlobal.isOfflineLogin) await updateHealthLifeSeqSetting(params);
+    void saveSeqSetting(params, Date.now());
+    AppGlobal.setHealthRecordSeqSetting(params);
+    return { type: 'SET_HEALTHRECORD_SEQ_SETTING_SUCCESS' };
+  },
+  (payload) => ({ type: 'SET_HEALTHRECORD_SEQ_SETTING_FAILURE', payload }),
+);
+
+export const sendMailEpic = requestEpic('SEND_PASSWORD', ({ payload }: Sent<'doSendPassword'>) =>
+  sendMail(payload.forgetPWDAccountId, payload.forgetPWDBirthday, payload.forgetPWDCompanyId, payload.forgetPWDUrl),
+);
+
+export const deleteCompanyLoginAccount = stepEpic<Sent<'doDeleteLoginCompanyAccount'>>(
+  'DELETE_LOGIN_COMPANY_ACCOUNT_REQUEST',
+  async ({ storageData }) => ({
+    type: 'DELETE_LOGIN_COMPANY_ACCOUNT_SUCCESS',
+    storageData: await saveAccounts(storageData),
+  }),
+  (payload) => ({ type: 'DELETE_LOGIN_COMPANY_ACCOUNT_FAILURE', payload }),
+);
+
+const LAST_LOG = 9;
+const SECRETS = ['password', 'ori_password', 'token', 'signatureData'];
+const withoutSecrets = (key: string, value: unknown) => (SECRETS.includes(key) ? undefined : value);
+
+/** Notes a start at which the accounts could not be read, in a ring of ten. */
+export const updateLoginAccountLogTimesEpic = stepEpic<Action & { payload: StoredLogin }>(
+  'GET_STORAGE_PARAMS_SUCCESS',
+  async ({ payload: [accounts, userInfo, copy] }) => {
+    await takeStoredAppInfo();
+    if ('error' in accounts) {
+      const index = AppGlobal.getLogTimes() >= LAST_LOG ? 0 : AppGlobal.getLogTimes() + 1;
+      AppGlobal.setLogTimes(index);
+      const diagnostic = { time: Date.now(), content: [userInfo, copy], error: String(accounts.error) };
+      await nativeFileStore.setAccountInfoLogsToFile(index, JSON.stringify(diagnostic, withoutSecrets));
+      void setParamsFromStorage(APP_INFO, AppGlobal.getAppInfo());
+    }
+    return { type: 'GET_APP_INFO_SUCCESS' };
+  },
+  (payload) => ({ type: 'GET_APP_INFO_FAILURE', payload }),
+);
+
+export const sessionEpics = [
+  offlineAutoLoginEpic,
+  updateSyncFlgEpic,
+  getGlucoseDefinedEpic,
+  setHealthRecordSeqSettingEpic,
+  sendMailEpic,
+  deleteCompanyLoginAccount,
+  updateLoginAccountLogTimesEpic,
+];

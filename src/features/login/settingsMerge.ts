@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import { GLUCOSE_SHOW_TYPES, GLUCOSE_TYPES } from '../../core/glucoseConstants';
+import type { StoredGlucoseSetting } from './storedRecords';
+
+interface Stored {
+  modifyTime?: string | number | null;
+}
+
+/**
+ * Whether settings of the service replace the stored ones: when none are stored, when the stored ones carry no time, or
+ * when they are older than the hour of the service's date. An unreadable date wins nothing.
+ */
+export function isServiceNewer(stored: Stored | null, serviceDate: unknown, now: number): boolean {
+  if (!stored?.modifyTime) return true;
+  const date = dayjs((serviceDate as string | number | null | undefined) || now);
+  return date.isValid() && dayjs(stored.modifyTime).isBefore(date.startOf('hour'));
+}
+
+/** Stored glucose settings in the form in which the service takes them. */
+export const glucoseSettingDefines = ({ settingData, showItemIds }: StoredGlucoseSetting): Record<string, unknown> => ({
+  ...settingData,
+  ...Object.fromEntries(
+    GLUCOSE_SHOW_TYPES.map((name, index) => [name, showItemIds.includes(GLUCOSE_TYPES[index] ?? '') ? 'Y' : 'N']),
+  ),
+});

@@ -1,0 +1,42 @@
+import {
+  BASIC_MEASUREMENT,
+  HEALTH_RECORD_SEQ_SETTING,
+  LOGIN_USER_INFO,
+  type StorageEntry,
+  USER_GLUCOSE_SETTING,
+  USER_STANDARD,
+} from '../../core/appConstants';
+import { AppGlobal, type HealthRecordSeqSetting, type UserStandard } from '../../core/AppGlobal';
+import { setParamsFromStorage } from '../../core/storage/storage';
+import type { StoredSeqSetting } from './storedRecords';
+
+type Time = string | number;
+
+/** Keeps a settings record with the token of its session. Settings outlive the logout. */
+const keep = (entry: StorageEntry, record: object, modifyTime?: Time) =>
+  setParamsFromStorage(entry, {
+    ...record,
+    token: AppGlobal.token ?? '',
+    ...(modifyTime !== undefined && { modifyTime }),
+  });
+
+export const saveMeasurement = (measurement: { weight: unknown; height: unknown }, modifyTime?: Time) =>
+  keep(BASIC_MEASUREMENT, measurement, modifyTime);
+
+export const saveUserStandard = (standard: UserStandard, modifyTime?: Time) => {
+  AppGlobal.setUserStandard(standard);
+  return keep(USER_STANDARD, standard, modifyTime);
+};
+
+export const saveSeqSetting = (order: HealthRecordSeqSetting, modifyTime: Time) =>
+  keep(HEALTH_RECORD_SEQ_SETTING, order, modifyTime);
+
+export const saveGlucoseSetting = (setting: object, modifyTime: Time) =>
+  keep(USER_GLUCOSE_SETTING, setting, modifyTime);
+
+export const saveUserInfo = (info: object) =>
+  keep(LOGIN_USER_INFO, { ...info, navigatorIncluded: AppGlobal.navigatorIncluded }, Date.now());
+
+/** The order of the cards in a stored record, without what the record says about itself. */
+export const orderOf = ({ token: _token, modifyTime: _time, ...order }: StoredSeqSetting): HealthRecordSeqSetting =>
+  Object.fromEntries(Object.entries(order).map(([name, position]) => [name, Number(position)]));

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { DatePicker } from '../../../components/DatePicker';
+import { showAlert } from '../../../components/showAlert';
+import { Text } from '../../../components/Text';
+import { color, text } from '../../../components/theme';
+import { checkGovId } from '../../../components/validators';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { isFailure } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { RefusedSave } from '../personalDataService';
+import { calendarDate } from './calendarDate';
+import { updatePersonalCustom } from './initSetupActions';
+import { SetupPage } from './SetupPage';
+import { SetupInput, SetupRow } from './SetupRow';
+
+/** The service's code for a national ID that another account has. */
+const TAKEN = '3001';
+
+const describeFailure = (error: unknown) => {
+  if (error instanceof RefusedSave && error.code === TAKEN) return I18n.t('initSetup.invalidGovId.duplicate');
+  return (error instanceof RefusedSave && error.message) || I18n.t('common.error_save');
+};
+
+/** Asks those who may set them for national ID and birthday. */
+export function BasicCustomInfo() {
+  const { navigate } = useAppNavigation();
+  const setup = useSelector((state: RootState) => state.initSetup);
+  const [govId, setGovId] = useState(setup.govId);
+  const [birthday, setBirthday] = useState(calendarDate(setup.birthday, AppGlobal.formatDate));
+
+  const save = useRequest((answer) => {
+    if (isFailure(answer)) showAlert({ content: describeFailure(answer.payload) });
+    else navigate('BodyMeasurement', { fromInit: 'Y' });
+  });
+  const next = () => {
+    if (!birthday || !govId) return showAlert({ content: I18n.t('initSetup.requiredField') });
+    if (!checkGovId(govId)) return showAlert({ content: I18n.t('initSetup.invalidGovId.format') });
+    save(
+      updatePersonalCustom({
+        birthday: calendarDate(birthday, 'YYYY-MM-DD'),
+        govId,
+        accountUid: String(AppGlobal.uid),
+        updateType: 'BodyMeasurement',
+      }),
+    );
+  };
+
+  return (
+    <SetupPage
+      step="BasicCustomInfo"
+      picture={images.bg_image_initialsetting_6}
+      isLoading={setup.isLoadingBasicCustom}
+      onNext={next}
+    >
+      <SetupRow label={I18n.t('initSetup.govId')}>
+        <SetupInput accessibilityLabel={I18n.t('initSetup.govId')} value={govId} onChangeText={setGovId} />
+      </SetupRow>
+      <SetupRow label={I18n.t('initSetup.birthday')}>
+        <DatePicker
+          mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
+          format={AppGlobal.formatDate}
+          placeholder={AppGlobal.formatDate}
+          maxDate={dayjs().format(AppGlobal.formatDate)}
+          date={birthday}
+          showIcon={false}
+          onDateChange={setBirthday}
+        />
+      </SetupRow>
+      <Text style={styles.note}>{I18n.t('initSetup.basicCustomInfoDesc')}</Text>
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({ note: { ...text.sub, color: color.inkSoft, padding: 16 } });

@@ -1,0 +1,77 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { showAlert } from '../../../components/showAlert';
+import { validateEmail } from '../../../components/validators';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { isFailure } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { SetupParams } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { getPersonalInfo } from '../../profile/profileActions';
+import type { PersonalInfo } from '../../profile/profileService';
+import type { PersonalReply } from '../personalDataService';
+import { updatePersonalData } from './initSetupActions';
+import { SetupPage } from './SetupPage';
+import { SetupInput, SetupRow } from './SetupRow';
+import { stepAfter } from './setupSteps';
+
+/** Asks for the e-mail address and the mobile number. */
+export function BasicInfo() {
+  const { navigate } = useAppNavigation();
+  const params = useRoute().params as SetupParams | undefined;
+  const dataFrom = useSelector((state: RootState) => state.auth.dataFrom);
+  const { isLoading, isPersonalModify, personalInfo, weight } = useSelector((state: RootState) => state.initSetup);
+  const user = (personalInfo as PersonalReply | null)?.user;
+  const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
+  const [mobile, setMobile] = useState(String(user?.mobile ?? ''));
+
+  const load = useRequest((answer) => {
+    if (isFailure(answer)) return;
+    const profile = answer.payload as PersonalInfo;
+    setEmail(profile.emailOffice);
+    setMobile(profile.mobile);
+  });
+  const mustLoad = dataFrom === 'unfinished' && params?.fromInit !== 'Y';
+  useEffect(() => {
+    if (mustLoad) load(getPersonalInfo());
+  }, [mustLoad, load]);
+
+  const nextStep = stepAfter('BasicInfo', isPersonalModify);
+  const save = useRequest((answer) => {
+    if (!isFailure(answer)) navigate(nextStep, { fromInit: 'Y' });
+  });
+  const next = () => {
+    if (!email || !mobile) return showAlert({ content: I18n.t('initSetup.requiredField') });
+    if (!validateEmail(email)) return showAlert({ content: I18n.t('initSetup.invalidEmail') });
+    save(updatePersonalData({ email, mobile, accountUid: String(AppGlobal.uid), weight, updateType: nextStep }));
+  };
+
+  return (
+    <SetupPage step="BasicInfo" picture={images.bg_image_initialsetting_2} isLoading={isLoading} onNext={next}>
+      <SetupRow label={I18n.t('initSetup.email')}>
+        <SetupInput
+          accessibilityLabel={I18n.t('initSetup.email')}
+          keyboardType="email-address"
+          autoComplete="email"
+          returnKeyType="done"
+          value={email}
+          onChangeText={setEmail}
+        />
+      </SetupRow>
+      <SetupRow label={I18n.t('initSetup.phoneNo')}>
+        <SetupInput
+          accessibilityLabel={I18n.t('initSetup.phoneNo')}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          returnKeyType="done"
+          value={mobile}
+          onChangeText={setMobile}
+        />
+      </SetupRow>
+    </SetupPage>
+  );
+}

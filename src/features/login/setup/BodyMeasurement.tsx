@@ -1,0 +1,124 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useSelector } from 'react-redux';
+import { calHeight, parseHeight } from '../../../components/heightUtils';
+import { showAlert } from '../../../components/showAlert';
+import { Text } from '../../../components/Text';
+import { color, text } from '../../../components/theme';
+import { WheelSheet } from '../../../components/WheelSheet';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { FEET, INCHES } from '../../../core/heightUnits';
+import { isFailure } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { SetupParams } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { getPersonalInfo } from '../../profile/profileActions';
+import type { PersonalInfo } from '../../profile/profileService';
+import type { PersonalReply } from '../personalDataService';
+import { updatePersonalData } from './initSetupActions';
+import { SetupPage } from './SetupPage';
+import { DigitInput, SetupRow } from './SetupRow';
+
+const inFeet = ({ feet, inches }: { feet: number; inches: number }) => `${feet}'${inches}"`;
+
+/** Asks for height and weight. */
+export function BodyMeasurement() {
+  const { navigate } = useAppNavigation();
+  const params = useRoute().params as SetupParams | undefined;
+  const setup = useSelector((state: RootState) => state.initSetup);
+  const [height, setHeight] = useState<string | number>(String(setup.height));
+  const [weight, setWeight] = useState(String(setup.weight));
+  const [isPicking, setPicking] = useState(false);
+  const { isUSCU } = AppGlobal;
+  const parts = parseHeight(Number(height) || 0);
+
+  const load = useRequest((answer) => {
+    if (isFailure(answer)) return;
+    const profile = answer.payload as PersonalInfo;
+    setHeight(String(profile.height));
+    setWeight(String(profile.weight));
+  });
+  const mustLoad = params !== undefined && (params.fromInit !== 'Y' || params.dataFrom === 'unfinished');
+  useEffect(() => {
+    if (mustLoad) load(getPersonalInfo());
+  }, [mustLoad, load]);
+
+  // The next step is already open when the answer comes; a failed save goes along with the next one.
+  const save = useRequest((answer) => {
+    if (isFailure(answer)) return showAlert({ content: I18n.t('common.error_save') });
+    const { user, weight: saved } = answer.payload as PersonalReply;
+    if (!user) return;
+    setHeight(String(user.height));
+    setWeight(String(saved));
+  });
+  const next = () => {
+    if (!height || !weight) return showAlert({ content: I18n.t('initSetup.requiredField') });
+    save(
+      updatePersonalData({
+        height,
+        weight,
+        accountUid: String(AppGlobal.uid),
+        editWeight: weight,
+        updateType: 'StandardValue',
+        ...(isUSCU && { sHeight: inFeet(parts) }),
+      }),
+    );
+    navigate('StandardValue', { fromInit: 'Y' });
+  };
+
+  return (
+    <SetupPage
+      step="BodyMeasurement"
+      picture={images.bg_image_initialsetting_3}
+      isLoading={setup.isLoading}
+      onNext={next}
+    >
+      {isUSCU ? (
+        <SetupRow label={I18n.t('initSetup.height') + I18n.t('initSetup.inch')}>
+          <TouchableOpacity accessibilityRole="button" onPress={() => setPicking(true)} style={styles.value}>
+            <Text style={styles.valueText}>{inFeet(parts)}</Text>
+          </TouchableOpacity>
+        </SetupRow>
+      ) : (
+        <SetupRow label={I18n.t('initSetup.height')} unit={I18n.t('initSetup.cm')}>
+          <DigitInput
+            accessibilityLabel={I18n.t('initSetup.height')}
+            maxLength={7}
+            value={String(height)}
+            onChangeText={setHeight}
+          />
+        </SetupRow>
+      )}
+      <SetupRow label={I18n.t('initSetup.weight')} unit={I18n.t(isUSCU ? 'initSetup.lb' : 'initSetup.kg')}>
+        <DigitInput
+          accessibilityLabel={I18n.t('initSetup.weight')}
+          maxLength={7}
+          value={weight}
+          onChangeText={setWeight}
+        />
+      </SetupRow>
+      <WheelSheet
+        isVisible={isPicking}
+        title={I18n.t('initSetup.height')}
+        wheels={[
+          { name: 'ft', items: FEET.map(String), selected: parts.feet },
+          { name: 'in', items: INCHES.map(String), selected: parts.inches },
+        ]}
+        onCancel={() => setPicking(false)}
+        onConfirm={([feet = 0, inches = 0]) => {
+          setPicking(false);
+          setHeight(feet || inches ? calHeight(feet, inches) : '');
+        }}
+      />
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  valueText: { ...text.body, color: color.primary, textAlign: 'right' },
+});

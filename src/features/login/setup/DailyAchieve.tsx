@@ -1,0 +1,104 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { useSelector } from 'react-redux';
+import { showAlert } from '../../../components/showAlert';
+import { Text } from '../../../components/Text';
+import { color, text } from '../../../components/theme';
+import { WheelSheet } from '../../../components/WheelSheet';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { isFailure } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { SetupParams } from '../../../navigation/params';
+import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
+import { readNorms } from './norms';
+import { SetupPage } from './SetupPage';
+import { DigitInput, SetupRow } from './SetupRow';
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+const HOURS = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
+const MINUTES = [0, 15, 30, 45].map(twoDigits);
+
+/** Asks for the goals of a day. With its save the setup is done, and the start screen opens. */
+export function DailyAchieve() {
+  const params = useRoute().params as SetupParams | undefined;
+  const { isLoading, standardData, unsavedDetail, typedNorms } = useSelector((state: RootState) => state.initSetup);
+  const [typedSteps, setTypedSteps] = useState<string | null>(null);
+  const [pickedTime, setPickedTime] = useState<string | null>(null);
+  const [isPicking, setPicking] = useState(false);
+
+  // The record comes with the answer to the step before, or is fetched; what people enter wins over it.
+  const dailySteps = typedSteps ?? String(standardData?.exercise ?? '');
+  const sleepTime = pickedTime ?? /^\d+:\d+/.exec(standardData?.sleep ?? '')?.[0] ?? '';
+  const [hour = '', minute = ''] = sleepTime.split(':');
+
+  const load = useRequest(() => undefined);
+  const mustLoad = params !== undefined && (params.fromInit !== 'Y' || params.dataFrom === 'unfinished');
+  useEffect(() => {
+    if (mustLoad) load(getPersonalDefinedData());
+  }, [mustLoad, load]);
+
+  const save = useRequest((answer) => {
+    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
+  });
+  const finish = () => {
+    if (!dailySteps || !sleepTime) return showAlert({ content: I18n.t('initSetup.requiredField') });
+    const updateType = 'Finish';
+    if (unsavedDetail) save(updatePersonalData({ ...unsavedDetail, updateType }));
+    save(
+      updatePersonalDefinedData({
+        accountUid: String(AppGlobal.uid),
+        updateType,
+        dailyStep: dailySteps,
+        sleepTime,
+        exerciseDefName: standardData?.exerciseDefName ?? '',
+        sleepDefName: standardData?.sleepDefName ?? '',
+        ...readNorms(standardData, typedNorms),
+      }),
+    );
+  };
+
+  return (
+    <SetupPage step="DailyAchieve" picture={images.bg_image_initialsetting_5} isLoading={isLoading} onNext={finish}>
+      <SetupRow label={I18n.t('initSetup.dailySteps')} unit={I18n.t('initSetup.step')}>
+        <DigitInput
+          accessibilityLabel={I18n.t('initSetup.dailySteps')}
+          maxLength={9}
+          value={dailySteps}
+          onChangeText={setTypedSteps}
+        />
+      </SetupRow>
+      <SetupRow label={I18n.t('initSetup.bedTime')}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`${I18n.t('initSetup.bedTime')} ${sleepTime}`}
+          onPress={() => setPicking(true)}
+          style={styles.value}
+        >
+          <Text style={styles.valueText}>{sleepTime || ':'}</Text>
+        </TouchableOpacity>
+      </SetupRow>
+      <WheelSheet
+        isVisible={isPicking}
+        title={I18n.t('initSetup.bedTime')}
+        wheels={[
+          { name: 'HH', items: HOURS, selected: Math.max(0, HOURS.indexOf(hour)) },
+          { name: 'mm', items: MINUTES, selected: Math.max(0, MINUTES.indexOf(minute)) },
+        ]}
+        onCancel={() => setPicking(false)}
+        onConfirm={([atHour = 0, atMinute = 0]) => {
+          setPicking(false);
+          setPickedTime(`${HOURS[atHour]}:${MINUTES[atMinute]}`);
+        }}
+      />
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  valueText: { ...text.body, color: color.primary, textAlign: 'right' },
+});

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Text } from '../../../components/Text';
+import { color, text } from '../../../components/theme';
+import { TolvySwitch } from '../../../components/TolvySwitch';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { PHONE_OS } from '../../../core/deviceConstants';
+import { isFailure } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { getPostParams, postMessage } from '../../../core/sync/postMessage';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { getPersonalInfo } from '../../profile/profileActions';
+import type { PersonalInfo } from '../../profile/profileService';
+import { updatePersonalData } from './initSetupActions';
+import { SetupPage } from './SetupPage';
+import { SetupRow } from './SetupRow';
+
+/** Nobody has said no yet: an unset flag shows as yes. */
+const isWanted = (isIot: unknown) => [undefined, null, '', '1', 1, true].includes(isIot as string);
+
+/** The first step: whether the phone's health data may be synced. */
+export function InitSetup() {
+  const { navigate } = useAppNavigation();
+  const { isLoading, weight: knownWeight } = useSelector((state: RootState) => state.initSetup);
+  const [person, setPerson] = useState<PersonalInfo | null>(null);
+  const [isIot, setIot] = useState(false);
+
+  const load = useRequest((answer) => {
+    if (isFailure(answer)) return;
+    const profile = answer.payload as PersonalInfo;
+    setPerson(profile);
+    setIot(isWanted(profile.isIot));
+  });
+  useEffect(() => load(getPersonalInfo()), [load]);
+
+  const save = useRequest((answer) => {
+    if (!isFailure(answer)) navigate('BasicInfo', { fromInit: 'Y' });
+  });
+  const next = () => {
+    const weight = person?.weight ?? knownWeight;
+    save(updatePersonalData({ isIot, accountUid: String(AppGlobal.uid), weight, updateType: 'BasicInfo' }));
+    AppGlobal.setAllowIot(isIot);
+    void postMessage(getPostParams('execute'));
+  };
+
+  return (
+    <SetupPage step="InitSetup" picture={images.bg_image_initialsetting_1} isLoading={isLoading} onNext={next}>
+      <View style={styles.welcome}>
+        <Text style={styles.welcomeText}>
+          {I18n.t('initSetup.welcome')}
+          {person && `${person.accountId} / ${person.accountName}`}
+        </Text>
+      </View>
+      <SetupRow label={I18n.t('initSetup.healthDataSync')}>
+        <View style={styles.space} />
+        <TolvySwitch name={I18n.t('initSetup.healthDataSync')} value={isIot} onValueChange={setIot} />
+      </SetupRow>
+      <View style={styles.notes}>
+        <Text style={styles.note}>{I18n.t('initSetup.healthDataSyncDesc')}</Text>
+        <Text style={styles.note}>
+          {I18n.t(PHONE_OS === 'android' ? 'initSetup.healthDataSyncDescAndroid' : 'initSetup.healthDataSyncSug')}
+        </Text>
+      </View>
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  welcome: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: color.band,
+  },
+  welcomeText: { ...text.sub, color: color.inkSoft },
+  space: { flex: 1 },
+  notes: { padding: 16, gap: 12 },
+  note: { ...text.sub, color: color.inkSoft },
+});

@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { showAlert } from '../../../components/showAlert';
+import { Text } from '../../../components/Text';
+import { color, text } from '../../../components/theme';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { isFailure } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import type { TextKey } from '../../../i18n/zh-TW';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import type { StandardData } from '../personalDataService';
+import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
+import { areInOrder, type Norms, NORMS, readNorms } from './norms';
+import { SetupPage } from './SetupPage';
+import { DigitInput, SetupRow } from './SetupRow';
+
+const ROWS: readonly { label: TextKey; unit: TextKey; low: keyof Norms; high: keyof Norms }[] = [
+  { label: 'initSetup.systolic', unit: 'initSetup.mmHg', low: 'systolicLow', high: 'systolicHigh' },
+  { label: 'initSetup.diastolic', unit: 'initSetup.mmHg', low: 'diastolicLow', high: 'diastolicHigh' },
+  { label: 'initSetup.heartRate', unit: 'initSetup.bpm', low: 'heartRateLow', high: 'heartRateHigh' },
+];
+
+/** Asks for the personal norms: a lower and an upper bound each. */
+export function StandardValue() {
+  const { navigate } = useAppNavigation();
+  const { isLoading, unsavedDetail } = useSelector((state: RootState) => state.initSetup);
+  const [data, setData] = useState<StandardData | null>(null);
+  const [norms, setNorms] = useState<Norms>(readNorms(null));
+
+  const load = useRequest((answer) => {
+    if (isFailure(answer)) return;
+    const record = answer.payload as StandardData;
+    setData(record);
+    setNorms(readNorms(record));
+  });
+  useEffect(() => load(getPersonalDefinedData()), [load]);
+
+  const save = useRequest((answer) => {
+    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
+  });
+  const next = () => {
+    if (NORMS.some((name) => !norms[name])) return showAlert({ content: I18n.t('initSetup.requiredField') });
+    if (!areInOrder(norms)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
+    const updateType = 'DailyAchieve';
+    if (unsavedDetail) save(updatePersonalData({ ...unsavedDetail, updateType }));
+    save(
+      updatePersonalDefinedData({
+        ...norms,
+        accountUid: String(AppGlobal.uid),
+        updateType,
+        dailyStep: data?.exercise ?? '',
+        sleepTime: data?.sleep ?? '',
+        diastolicBlood1Type: data?.diastolicBlood1Type ?? '',
+        diastolicBlood2Type: data?.diastolicBlood2Type ?? '',
+        systolicBlood1Type: data?.systolicBlood1Type ?? '',
+        systolicBlood2Type: data?.systolicBlood2Type ?? '',
+        heartrate1Type: data?.heartrate1Type ?? '',
+        heartrate2Type: data?.heartrate2Type ?? '',
+        exerciseDefName: data?.exerciseDefName ?? '',
+        sleepDefName: data?.sleepDefName ?? '',
+      }),
+    );
+    navigate('DailyAchieve', { fromInit: 'Y' });
+  };
+
+  const bound = (name: keyof Norms, label: string, style?: object) => (
+    <DigitInput
+      accessibilityLabel={label}
+      maxLength={6}
+      value={norms[name]}
+      onChangeText={(value) => setNorms({ ...norms, [name]: value })}
+      style={style}
+    />
+  );
+  return (
+    <SetupPage step="StandardValue" picture={images.bg_image_initialsetting_4} isLoading={isLoading} onNext={next}>
+      {ROWS.map(({ label, unit, low, high }) => (
+        <SetupRow key={label} label={I18n.t(label)} unit={I18n.t(unit)}>
+          {bound(low, `${I18n.t(label)} ≥`)}
+          <Text style={styles.dash}>-</Text>
+          {bound(high, `${I18n.t(label)} ≤`, styles.high)}
+        </SetupRow>
+      ))}
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  dash: { ...text.body, color: color.inkSoft },
+  high: { textAlign: 'left', flex: 0, width: 56 },
+});

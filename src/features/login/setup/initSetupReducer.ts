@@ -1,0 +1,136 @@
+import type { Answer } from '../../../core/store/Action';
+import type { ActionType } from '../../../core/store/actionTypes';
+import type { PersonalInfo } from '../../profile/personProfileReducer';
+import type { PersonalReply, StandardData } from '../personalDataService';
+import type * as actions from './initSetupActions';
+import { type Norms, NORMS } from './norms';
+
+type Measure = string | number;
+
+/** What the first setup shows. The settings read some of these fields by name. */
+export interface InitSetupState {
+  state: ActionType | null;
+  isLoading: boolean;
+  /** The save of national ID and birthday runs. */
+  isLoadingBasicCustom: boolean;
+  /** The person may set national ID and birthday, which gives the setup a step more. */
+  isPersonalModify: boolean;
+  /** The profile, or the answer to the last save. */
+  personalInfo: PersonalInfo | PersonalReply | null;
+  height: Measure;
+  weight: Measure;
+  birthday: string;
+  govId: string;
+  standardData: StandardData | null;
+  /** The step that the latest save named. */
+  updateType: string;
+  error: unknown;
+  /** Personal data whose save failed; the next step sends it again. */
+  unsavedDetail: actions.SetupBody | null;
+  /** The norms as they were sent last. */
+  typedNorms: Partial<Norms>;
+}
+
+type Person = Partial<Pick<InitSetupState, 'isPersonalModify' | 'birthday' | 'govId' | 'height' | 'weight'>>;
+
+type InitSetupAction =
+  | ReturnType<(typeof actions)[keyof typeof actions]>
+  | Answer<'UPDATE_PERSONAL_DETAIL' | 'UPDATE_PERSONAL_CUSTOM', PersonalReply>
+  | Answer<'GET_PERSONAL_DEFINED_DATA' | 'UPDATE_PERSONAL_DEFINE', StandardData>
+  | { type: 'GET_PERSONPROFILE_PERSONALINFO_REQUEST' }
+  | Answer<'GET_PERSONPROFILE_PERSONALINFO', PersonalInfo>
+  | ({ type: Extract<ActionType, `INITSETTING_${string}`> | 'HOME' } & Person);
+
+const initial: InitSetupState = {
+  state: null,
+  isLoading: false,
+  isLoadingBasicCustom: false,
+  isPersonalModify: false,
+  personalInfo: null,
+  height: '',
+  weight: '',
+  birthday: '',
+  govId: '',
+  standardData: null,
+  updateType: '',
+  error: null,
+  unsavedDetail: null,
+  typedNorms: {},
+};
+
+const normsIn = (body: actions.SetupBody): Partial<Norms> =>
+  Object.fromEntries(NORMS.filter((name) => name in body).map((name) => [name, String(body[name])]));
+
+const personOf = ({ isPersonalModify = false, birthday = '', govId = '', height = '', weight = '' }: Person) => ({
+  isPersonalModify,
+  birthday,
+  govId,
+  height,
+  weight,
+});
+
+export function initSetupReducer(setup: InitSetupState = initial, action: InitSetupAction): InitSetupState {
+  const { type } = action;
+  switch (type) {
+    case 'GET_PERSONPROFILE_PERSONALINFO_REQUEST':
+    case 'GET_PERSONAL_DEFINED_DATA_REQUEST':
+      return { ...setup, state: type, isLoading: true };
+    case 'UPDATE_PERSONAL_DETAIL_REQUEST':
+      return { ...setup, state: type, isLoading: true, updateType: action.payload.body.updateType ?? '' };
+    case 'UPDATE_PERSONAL_DEFINE_REQUEST': {
+      const { body } = action.payload;
+      return { ...setup, state: type, isLoading: true, updateType: body.updateType ?? '', typedNorms: normsIn(body) };
+    }
+    case 'UPDATE_PERSONAL_CUSTOM_REQUEST':
+      return { ...setup, state: type, isLoadingBasicCustom: true, updateType: action.payload.body.updateType ?? '' };
+    case 'GET_PERSONPROFILE_PERSONALINFO_SUCCESS':
+      return { ...setup, state: type, isLoading: false, personalInfo: action.payload };
+    case 'UPDATE_PERSONAL_DETAIL_SUCCESS': {
+      const { weight, user } = action.payload;
+      return {
+        ...setup,
+        state: type,
+        isLoading: false,
+        personalInfo: action.payload,
+        weight,
+        height: user?.height ?? '',
+      };
+    }
+    case 'UPDATE_PERSONAL_CUSTOM_SUCCESS': {
+      const { user } = action.payload;
+      return {
+        ...setup,
+        state: type,
+        isLoadingBasicCustom: false,
+        personalInfo: action.payload,
+        birthday: String(user?.birthday ?? ''),
+        govId: String(user?.govId ?? ''),
+      };
+    }
+    case 'GET_PERSONAL_DEFINED_DATA_SUCCESS':
+    case 'UPDATE_PERSONAL_DEFINE_SUCCESS':
+      return { ...setup, state: type, isLoading: false, standardData: action.payload };
+    case 'GET_PERSONPROFILE_PERSONALINFO_FAILURE':
+      return { ...setup, state: type, isLoading: false, error: action.payload };
+    case 'UPDATE_PERSONAL_DETAIL_FAILURE': {
+      const { body } = action.request.payload as { body: actions.SetupBody };
+      return { ...setup, state: type, isLoading: false, error: action.payload, unsavedDetail: body };
+    }
+    case 'UPDATE_PERSONAL_CUSTOM_FAILURE':
+      return { ...setup, state: type, isLoadingBasicCustom: false, error: action.payload };
+    case 'GET_PERSONAL_DEFINED_DATA_FAILURE':
+    case 'UPDATE_PERSONAL_DEFINE_FAILURE':
+      return { ...setup, isLoading: false, error: action.payload };
+    case 'INITSETTING_DATASYNC':
+    case 'INITSETTING_BASICINFO':
+    case 'INITSETTING_BASIC_CUSTOM_INFO':
+    case 'INITSETTING_BODYMEASUREMENT':
+    case 'INITSETTING_STANDARDVALUE':
+    case 'INITSETTING_DAILYACHIEVE':
+      return { ...setup, ...personOf(action) };
+    case 'HOME':
+      return { ...setup, ...personOf(action), isLoading: false };
+    default:
+      return setup;
+  }
+}

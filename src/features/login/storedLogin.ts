@@ -1,0 +1,33 @@
+import type { AuthState } from './authState';
+import { accountOf, type StorageData } from './loginRecords';
+import type { LoginUserInfo } from './storedRecords';
+
+/** The stored records as the start reads them: the accounts, who logged in last, and the copy of the accounts. */
+export type StoredLogin = readonly [StorageData, LoginUserInfo | null, StorageData];
+
+/** The record to go by: the copy steps in where the first one has lost its account. */
+export const chooseRecord = ([accounts, , copy]: StoredLogin): StorageData =>
+  !accounts.accountId && copy.accountId ? copy : accounts;
+
+/** What the login screens show of the stored records. */
+export function fillFromStorage(stored: StoredLogin): Partial<AuthState> {
+  const record = chooseRecord(stored);
+  const current = accountOf((!record.accountId && record.userAccountInfos[0]) || record);
+  const [, userInfo] = stored;
+  return {
+    ...current,
+    ori_accountId: current.accountId,
+    ori_password: current.password,
+    ori_isSaved: current.isSaved,
+    ori_companyId: current.companyId,
+    ori_companyShortName: current.companyShortName,
+    isCreateAccountInfo: !record.accountId || !current.companyId,
+    storageData: record,
+    userAccountInfos: record.userAccountInfos,
+    accountUID: record.accountUID,
+    ...(record.token && {
+      token: record.token,
+      loginUserInfo: userInfo?.accountUID === record.accountUID ? userInfo : null,
+    }),
+  };
+}

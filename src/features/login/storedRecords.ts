@@ -1,0 +1,168 @@
+import { z } from 'zod';
+import {
+  ACCOUNTS_INFO,
+  HEALTH_RECORD_SEQ_SETTING,
+  LOGIN_ACCOUNTS,
+  LOGIN_USER_INFO,
+  type StorageEntry,
+  USER_GLUCOSE_SETTING,
+  USER_STANDARD,
+} from '../../core/appConstants';
+import { AppGlobal } from '../../core/AppGlobal';
+import { getUniqueId } from '../../core/ports/device';
+import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
+import { NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
+
+const text = z.string().catch('');
+const flag = z.boolean().catch(false);
+
+const savedAccount = z.object({
+  accountId: text,
+  password: text,
+  isSaved: flag,
+  companyId: text,
+  companyShortName: text,
+});
+const storageData = savedAccount.extend({
+  uniqueId: text,
+  userAccountInfos: z.array(savedAccount).optional().catch(undefined),
+  userURL: text,
+  accountUID: text,
+  token: text,
+});
+
+const settled = async (entry: StorageEntry): Promise<unknown> => {
+  try {
+    return await getParamsFromStorage(entry);
+  } catch {
+    // An entry that was never written is an empty one.
+    return null;
+  }
+};
+
+/** Records of the time before the list held one account, all of this company. */
+const FORMER_COMPANY = 'Corvane';
+const upgrade = (record: SavedAccount): SavedAccount => ({
+  ...record,
+  companyId: FORMER_COMPANY,
+  companyShortName: FORMER_COMPANY,
+});
+
+async function readAccounts(entry: StorageEntry, isUpgraded: boolean): Promise<StorageData> {
+  const stored = storageData.parse((await getParamsFromStorage(entry)) ?? {});
+  const { userAccountInfos: list, ...record } = stored;
+  const current = isUpgraded && record.isSaved && !list ? upgrade(savedAccount.parse(record)) : null;
+  return {
+    ...record,
+    ...current,
+    userAccountInfos: record.isSaved ? (current ? [current] : (list ?? [])) : [],
+    userURL: record.userURL || AppGlobal.url,
+    token: record.uniqueId === (await getUniqueId()) ? record.token : '',
+  };
+}
+
+const emptyRecord = (): StorageData => ({
+  ...NO_ACCOUNT,
+  uniqueId: '',
+  userAccountInfos: [],
+  userURL: AppGlobal.url,
+  accountUID: '',
+  token: '',
+});
+
+/** The accounts of this phone. A failed read gives an empty record that names the failure. */
+export async function getLoginAccountInfos(): Promise<StorageData & { error?: unknown }> {
+  try {
+    return await readAccounts(LOGIN_ACCOUNTS, true);
+  } catch (error) {
+    return { ...emptyRecord(), error };
+  }
+}
+
+/** The second copy, for when the first one is lost. */
+export async function getAccountInfos(): Promise<StorageData> {
+  try {
+    return await readAccounts(ACCOUNTS_INFO, false);
+  } catch {
+    return emptyRecord();
+  }
+}
+
+/** Keeps both copies. While accounts are remembered the record says so, else the next read would drop them. */
+export async function saveAccounts(record: StorageData): Promise<StorageData> {
+  const kept = { ...record, isSaved: record.isSaved || record.userAccountInfos.length > 0 };
+  await Promise.all([setParamsFromStorage(LOGIN_ACCOUNTS, kept), setParamsFromStorage(ACCOUNTS_INFO, kept)]);
+  return kept;
+}
+
+const anyRecord = z.record(z.string(), z.unknown());
+
+/** Changes single fields of what is stored, in both copies; there is nothing to change where nothing lies. */
+const changeAccounts = (change: Partial<StorageData>) =>
+  Promise.all(
+    [LOGIN_ACCOUNTS, ACCOUNTS_INFO].map(async (entry) => {
+      const stored = anyRecord.safeParse(await settled(entry));
+      if (stored.success) await setParamsFromStorage(entry, { ...stored.data, ...change });
+    }),
+  );
+
+export const blankStoredToken = () => changeAccounts({ token: '' });
+/** From now on the device's health data belongs to nobody. */
+export const blankStoredOwner = () => changeAccounts({ accountUID: '' });
+
+const loginUserInfo = z.looseObject({
+  accountId: text,
+  accountName: text,
+  accountUID: text,
+  emailOffice: text,
+  companyPhoto: z.string().nullish().catch(null),
+  photo: z.string().nullish().catch(null),
+  navigatorIncluded: z.array(z.string()).catch([]),
+});
+export type LoginUserInfo = z.infer<typeof loginUserInfo>;
+
+/** Who logged in last, for a start without the service. */
+export const getLoginUserInfo = async (): Promise<LoginUserInfo | null> =>
+  loginUserInfo
+    .nullable()
+    .catch(null)
+    .parse(await settled(LOGIN_USER_INFO));
+
+/** Settings as they lie on the phone, null when there are none. */
+const readSettings =
+  <Settings>(entry: StorageEntry, shape: z.ZodType<Settings>) =>
+  async (): Promise<Settings | null> => {
+    const parsed = shape.safeParse(await settled(entry));
+    return parsed.success ? parsed.data : null;
+  };
+
+const modifyTime = z.union([z.string(), z.number()]).nullish();
+const seqSetting = z.looseObject({ token: text, modifyTime }).catchall(z.unknown());
+export type StoredSeqSetting = z.infer<typeof seqSetting>;
+export const getLocalHealthRecordSeq = readSettings(HEALTH_RECORD_SEQ_SETTING, seqSetting);
+
+const glucoseSetting = z.looseObject({
+  settingItems: z.array(z.unknown()).catch([]),
+  settingData: z.record(z.string(), z.unknown()),
+  showItemIds: z.array(z.string()),
+  token: text,
+  modifyTime,
+});
+export type StoredGlucoseSetting = z.infer<typeof glucoseSetting>;
+export const getLocalGlucoseSetting = readSettings(USER_GLUCOSE_SETTING, glucoseSetting);
+
+const number = z
+  .union([z.string(), z.number()])
+  .nullish()
+  .transform((value) => value ?? '');
+const userStandard = z.looseObject({
+  diastolicLow: number,
+  diastolicHigh: number,
+  systolicLow: number,
+  systolicHigh: number,
+  heartRateLow: number,
+  heartRateHigh: number,
+  dailyStep: number,
+  sleepTime: text,
+});
+export const getLocalUserStandard = readSettings(USER_STANDARD, userStandard);

@@ -1,0 +1,79 @@
+import type { Answer } from '../../core/store/Action';
+import type { ActionType } from '../../core/store/actionTypes';
+import type * as actions from './profileActions';
+import type { PersonalInfo, Relationship } from './profileService';
+
+export type { PersonalInfo };
+
+/** The profile of whoever is logged in, read by many features. */
+export interface PersonProfileState {
+  /** The last request or success; failures leave it. */
+  state: ActionType | null;
+  data: Partial<PersonalInfo>;
+  personalInfo: PersonalInfo | null;
+  emrRelationships: readonly Relationship[];
+  photo: { photo: string | null } | null;
+  /** True from the start, so that a screen waits for its first answer. */
+  isLoading: boolean;
+  error: unknown;
+}
+
+type ProfileAction =
+  | ReturnType<(typeof actions)[keyof typeof actions]>
+  | Answer<'GET_PERSONPROFILE_PERSONALINFO', PersonalInfo>
+  | Answer<'GET_PERSONPROFILE_EMRRELATIONSHIP', [Relationship[], PersonalInfo]>
+  | Answer<'EDIT_PERSONALPHOTO' | 'DELETE_PERSONALPHOTO', { photo: string | null }>
+  | Answer<'EDIT_PERSONALPROFILE', { user: PersonalInfo }>;
+
+const initial: PersonProfileState = {
+  state: null,
+  data: {},
+  personalInfo: null,
+  emrRelationships: [],
+  photo: null,
+  isLoading: true,
+  error: null,
+};
+
+/** Names the relationship to the emergency contact, which the record gives by its key. */
+export const setPersonData = ([relationships, person]: readonly [
+  readonly Relationship[],
+  PersonalInfo,
+]): PersonalInfo => {
+  const name = relationships.findLast(({ key }) => key === person.emrRelationship)?.name;
+  return name === undefined ? person : { ...person, emrRelationshipName: name };
+};
+
+export function personProfileReducer(profile: PersonProfileState = initial, action: ProfileAction): PersonProfileState {
+  const { type } = action;
+  const withPerson = (person: PersonalInfo) => ({
+    ...profile,
+    state: type as ActionType,
+    isLoading: false,
+    data: person,
+    personalInfo: person,
+  });
+  switch (type) {
+    case 'GET_PERSONPROFILE_PERSONALINFO_REQUEST':
+    case 'GET_PERSONPROFILE_EMRRELATIONSHIP_REQUEST':
+    case 'EDIT_PERSONALPHOTO_REQUEST':
+    case 'DELETE_PERSONALPHOTO_REQUEST':
+      return { ...profile, state: type, isLoading: true };
+    case 'GET_PERSONPROFILE_PERSONALINFO_SUCCESS':
+      return withPerson(action.payload);
+    case 'GET_PERSONPROFILE_EMRRELATIONSHIP_SUCCESS':
+      return { ...withPerson(setPersonData(action.payload)), emrRelationships: action.payload[0] };
+    case 'EDIT_PERSONALPROFILE_SUCCESS':
+      return withPerson(action.payload.user);
+    case 'EDIT_PERSONALPHOTO_SUCCESS':
+    case 'DELETE_PERSONALPHOTO_SUCCESS':
+      return { ...profile, state: type, isLoading: false, photo: { photo: action.payload.photo } };
+    case 'GET_PERSONPROFILE_PERSONALINFO_FAILURE':
+    case 'GET_PERSONPROFILE_EMRRELATIONSHIP_FAILURE':
+    case 'EDIT_PERSONALPHOTO_FAILURE':
+    case 'DELETE_PERSONALPHOTO_FAILURE':
+      return { ...profile, isLoading: false, error: action.payload };
+    default:
+      return profile;
+  }
+}
