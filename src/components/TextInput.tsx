@@ -1,0 +1,7 @@
+import type { ComponentProps } from 'react';
+import { TextInput as SystemTextInput } from 'react-native';
+
+/** An input at the size the app gives it, whatever font scale the phone is set to. */
+export const TextInput = (props: ComponentProps<typeof SystemTextInput>) => (
+  <SystemTextInput allowFontScaling={false} {...props} />
+);

@@ -1,0 +1,29 @@
+import dayjs, { type Dayjs } from 'dayjs';
+
+const TOKENS = /YYYY|MM|DD|HH|mm/g;
+
+/** Reads a text by its format. What is no date counts as none, 31 February included. */
+export function parseDate(value: string, format: string): Dayjs | null {
+  const names: string[] = [];
+  const pattern = format.replace(/[.*+?^${}()|[\]\\]/g, '\\$&').replace(TOKENS, (token) => {
+    names.push(token);
+    return `(\\d{${token.length}})`;
+  });
+  const found = new RegExp(`^${pattern}$`).exec(value.trim());
+  if (!found) return null;
+  const part = (name: string, otherwise: number) => {
+    const at = names.indexOf(name);
+    return at < 0 ? otherwise : Number(found[at + 1]);
+  };
+  const now = dayjs();
+  const date = dayjs(
+    new Date(
+      part('YYYY', now.year()),
+      part('MM', now.month() + 1) - 1,
+      part('DD', now.date()),
+      part('HH', 0),
+      part('mm', 0),
+    ),
+  );
+  return date.format(format) === value.trim() ? date : null;
+}
