@@ -11,6 +11,8 @@ const names = {
   logout: { 'zh-TW': '登出', 'zh-CN': '登出', en: 'Log out' },
   showPassword: { 'zh-TW': '顯示密碼', 'zh-CN': '显示密码', en: 'Show password' },
   menu: { 'zh-TW': '選單', 'zh-CN': '菜单', en: 'Menu' },
+  today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
+  reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },
 };
 
 export const spoken = (name: keyof typeof names) => names[name][I18n.locale];

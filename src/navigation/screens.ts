@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { Demo } from '../features/demo/Demo';
 import { Language } from '../features/language/screens/Language';
 import { Biometrics } from '../features/login/screens/Biometrics';
 import { BiometricsNotice } from '../features/login/screens/BiometricsNotice';
@@ -33,4 +34,5 @@ export const screens: Partial<Record<ScreenName, ComponentType>> = {
   Language,
   Biometrics,
   BiometricsNotice,
+  Demo,
 };

@@ -1,0 +1,85 @@
+import { AppGlobal } from '../AppGlobal';
+import { endSession } from '../session';
+import { appendHeaders } from './appendHeaders';
+import { appService } from './appService';
+import { HttpError } from './HttpError';
+
+const answer = (body: string, init?: ResponseInit) => Promise.resolve(new Response(body, init));
+const fetched = jest.spyOn(globalThis, 'fetch');
+const sentHeaders = () => new Headers(fetched.mock.calls.at(-1)?.[1]?.headers);
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  AppGlobal.setToken('old');
+});
+
+test.each([
+  ['data', '{"a":1}', { a: 1 }],
+  ['an empty body', '', null],
+  ['false', 'false', false],
+])('%s resolves as it is', async (_name, body, value) => {
+  fetched.mockReturnValue(answer(body));
+  await expect(appService.get('http://localhost/x')).resolves.toEqual(value);
+});
+
+test('a page resolves as the answer itself', async () => {
+  fetched.mockReturnValue(answer('<html></html>'));
+  await expect(appService.get('http://localhost/x')).resolves.toBeInstanceOf(Response);
+});
+
+test.each([
+  ['a refused token', () => answer('', { status: 401 }), { message: '401', status: 401 }],
+  ['a service that is down', () => answer('', { status: 503 }), { message: 'NetworkTimeout', status: undefined }],
+  ['no connection', () => Promise.reject(new TypeError('Load failed')), { message: 'NetworkDisconnect' }],
+])('%s is a failure', async (_name, fail, expected) => {
+  fetched.mockImplementation(fail);
+  const failure: unknown = await appService.post('http://localhost/x').catch((error: unknown) => error);
+  expect(failure).toBeInstanceOf(HttpError);
+  expect(failure).toMatchObject({ type: 'http', ...expected });
+});
+
+test('a service that does not answer in time is a failure', async () => {
+  fetched.mockReturnValue(new Promise(() => undefined));
+  await expect(appService.get('http://localhost/x', undefined, 10)).rejects.toMatchObject({ message: 'timeout' });
+});
+
+test('only a good answer of the running session renews the token', async () => {
+  const withToken = (token: string, status = 200) => answer('1', { status, headers: { 'x-auth-token': token } });
+  fetched.mockReturnValueOnce(withToken('new'));
+  await appService.get('http://localhost/x');
+  expect(AppGlobal.token).toBe('new');
+
+  fetched.mockReturnValueOnce(withToken('bad', 500));
+  await appService.get('http://localhost/x').catch(() => undefined);
+  expect(AppGlobal.token).toBe('new');
+
+  fetched.mockReturnValueOnce(withToken('late'));
+  const late = appService.get('http://localhost/x');
+  endSession();
+  await late;
+  expect(AppGlobal.token).toBe('');
+});
+
+test('headers say what is sent, and carry a token only when there is one', async () => {
+  fetched.mockImplementation(() => answer('1'));
+  await appService.post('http://localhost/x', { a: 1 });
+  expect(Object.fromEntries(sentHeaders())).toMatchObject({
+    'accept-language': 'zh-TW',
+    'content-type': 'application/json',
+    tolvy_mobile: 'a',
+    ver: '1.74',
+    'x-auth-token': 'old',
+  });
+  AppGlobal.setToken('');
+  await appService.post('http://localhost/x', new FormData(), false);
+  expect(sentHeaders().has('x-auth-token')).toBe(false);
+  expect(sentHeaders().has('accept')).toBe(false);
+});
+
+test('the token goes along to the service alone', () => {
+  AppGlobal.setUrl('https://health.example/api/');
+  const own = appendHeaders({ uri: 'https://health.example/photo.jpg' });
+  const foreign = appendHeaders({ uri: 'https://health.example.evil/photo.jpg' });
+  expect(own.headers['x-auth-token']).toBe('old');
+  expect(foreign.headers).not.toHaveProperty('x-auth-token');
+});

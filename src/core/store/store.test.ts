@@ -1,0 +1,107 @@
+import { I18n } from '../../i18n/I18n';
+import { AppGlobal } from '../AppGlobal';
+import { HttpError } from '../http/HttpError';
+import { currentSession } from '../session';
+import type { Action } from './Action';
+import { configureStore } from './configureStore';
+import { showNetInfo } from './netInfoActions';
+import { resetReduxState } from './resetState';
+
+const fetched = jest.spyOn(globalThis, 'fetch').mockImplementation(() => Promise.resolve(new Response('{}')));
+const store = configureStore();
+const { dispatch, getState } = store;
+
+const refused = () => Object.assign(new HttpError('401', { status: 401 }), { session: currentSession() });
+const failure = (payload: unknown): Action => ({ type: 'UPDATE_LANGUAGE_CODE_FAILURE', payload });
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  dispatch({ type: 'LOGOUT' });
+  dispatch({ type: 'LOGOUT_SUCCESS' });
+  dispatch({ type: 'CLOSE_NETWORK_ERROR' });
+  AppGlobal.setToken('token');
+  AppGlobal.connectedNetwork();
+});
+
+test.each([
+  ['NetworkTimeout', 'Network.notConnectedServerMsg'],
+  ['timeout', 'Network.timeout'],
+  ['NetworkDisconnect', 'Network.notConnectedMsg'],
+] as const)('%s shows the banner, which the next action takes down', (message, title) => {
+  dispatch(failure(new HttpError(message)));
+  expect(getState().network).toMatchObject({ isShowNetInfo: true, title: I18n.t(title) });
+  expect(getState().language.state).toBe('UPDATE_LANGUAGE_CODE_FAILURE');
+  dispatch({ type: 'COMPANY_LOGIN' });
+  expect(getState().network.isShowNetInfo).toBe(false);
+});
+
+test('an offline phone stays offline, whatever asks for the banner', () => {
+  dispatch({ type: 'ALERT_NETWORK_ERROR', payload: { type: 'none' } });
+  dispatch(showNetInfo());
+  dispatch({ type: 'COMPANY_LOGIN' });
+  expect(AppGlobal.isNetworkConnected).toBe(false);
+  expect(getState().network.isShowNetInfo).toBe(true);
+});
+
+test('a refused token ends the session once, and no slice hears of the failure', () => {
+  dispatch({ type: 'COMPANY_LOGIN' });
+  const session = currentSession();
+  const late = refused();
+  dispatch(failure(refused()));
+  expect(getState().auth).toMatchObject({ state: 'LOGOUT', isForcedLogout: true });
+  expect(getState().language.state).toBeNull();
+  expect(AppGlobal.token).toBe('');
+
+  AppGlobal.setToken('of the next person');
+  dispatch({ type: 'COMPANY_LOGIN' });
+  dispatch(failure(late));
+  expect(currentSession()).toBe(session + 1);
+});
+
+test('a token refused while somebody logs in forces nothing', () => {
+  dispatch({ type: 'LOGIN_REQUEST', payload: {} });
+  dispatch(failure(refused()));
+  expect(getState().auth.state).toBe('LOGIN_REQUEST');
+  expect(getState().language.state).toBe('UPDATE_LANGUAGE_CODE_FAILURE');
+});
+
+test('nothing that runs outlives the logout', async () => {
+  let arrive: (response: Response) => void = () => undefined;
+  fetched.mockReturnValueOnce(
+    new Promise((resolve) => {
+      arrive = resolve;
+    }),
+  );
+  dispatch({ type: 'UPDATE_LANGUAGE_CODE_REQUEST', payload: { language: 'en_US' } });
+  expect(getState().language.isLoading).toBe(true);
+  dispatch({ type: 'LOGOUT' });
+  arrive(new Response('{}'));
+  await settle();
+  expect(getState().language).toMatchObject({ state: null, isLoading: false });
+
+  fetched.mockResolvedValueOnce(new Response('{}'));
+  dispatch({ type: 'UPDATE_LANGUAGE_CODE_REQUEST', payload: { language: 'en_US' } });
+  await settle();
+  expect(getState().language.state).toBe('UPDATE_LANGUAGE_CODE_SUCCESS');
+});
+
+test('a page in place of data is a failure', async () => {
+  fetched.mockResolvedValueOnce(new Response('<html>Log in to this network</html>'));
+  dispatch({ type: 'UPDATE_LANGUAGE_CODE_REQUEST', payload: { language: 'en_US' } });
+  await settle();
+  expect(getState().language.state).toBe('UPDATE_LANGUAGE_CODE_FAILURE');
+});
+
+test('single slices go back to their start', () => {
+  dispatch(failure(new Error('x')));
+  dispatch({ type: 'COMPANY_LOGIN' });
+  resetReduxState(['language', 'no slice']);
+  expect(getState().language.state).toBeNull();
+  expect(getState().auth.state).toBe('COMPANY_LOGIN');
+
+  const before = getState();
+  resetReduxState('language' as unknown as string[]);
+  expect(getState()).toBe(before);
+});
