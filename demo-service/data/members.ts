@@ -1,0 +1,281 @@
+import { readPhoto } from './companies';
+import { ALL_NAVIGATORS } from './navigators';
+
+/** The steps of the first setup, each by the name under which the service keeps where to go on. */
+export const SETUP_STEPS = [
+  'InitSetup',
+  'BasicInfo',
+  'BasicCustomInfo',
+  'BodyMeasurement',
+  'StandardValue',
+  'DailyAchieve',
+  'Finish',
+] as const;
+export type SetupStep = (typeof SETUP_STEPS)[number];
+
+export interface Member {
+  // The account
+  accountUID: string;
+  companyId: string;
+  accountId: string;
+  password: string;
+  /** Mailed to whoever forgot the password; it must be changed after the login. */
+  temporaryPassword: string | null;
+  mustChangePassword: boolean;
+  navigators: string[];
+  /** The push token of the phone on which the account was last used. */
+  deviceToken: string | null;
+  /** The sensor by which the second factor can be passed, and what proves it. */
+  biometrics: { type: string; key: string; signatureData: string } | null;
+  hasAcceptedPolicy: boolean;
+  initSetting: SetupStep | '';
+  isPersonalModify: boolean;
+  /** Agrees to the sync of health data. */
+  isIot: boolean;
+  language: string;
+
+  // The person
+  accountName: string;
+  gender: 'F' | 'M';
+  /** "YYYY/MM/DD" */
+  birthday: string;
+  govId: string;
+  /** Centimetres and kilograms, as they were last sent. */
+  height: number | string;
+  weight: number | string;
+  /** Base64 of a JPEG. */
+  photo: string | null;
+
+  // Contact
+  emailOffice: string;
+  emailOther: string;
+  phone: string;
+  mobile: string;
+  officeTelExt: string;
+  Emp_PostalNo: string;
+  Emp_address: string;
+  emergencyName: string;
+  emrRelationship: string;
+  emergencyPhone: string;
+
+  // Work
+  locationCode: string;
+  location: string;
+  dept: string;
+  section: string;
+  jobTitle: string;
+}
+
+type Given = Pick<Member, 'accountId' | 'accountName' | 'gender' | 'birthday' | 'govId' | 'height' | 'weight'> &
+  Partial<Member>;
+
+const PASSWORD = 'Health2026';
+
+/** One member for each way through the login. Anything that a row leaves out is the same for all. */
+const ROWS: Given[] = [
+  // Straight in
+  {
+    accountId: 'demo',
+    accountName: '林家慧',
+    gender: 'F',
+    birthday: '1988/05/16',
+    govId: 'A200000012',
+    height: 162,
+    weight: 55,
+    photo: readPhoto('photos/demo.jpg'),
+    jobTitle: '產品經理',
+  },
+  // The policy to accept, then the whole first setup
+  {
+    accountId: 'policy',
+    accountName: '陳威廷',
+    gender: 'M',
+    birthday: '1995/11/02',
+    govId: 'F100000024',
+    height: '',
+    weight: '',
+    hasAcceptedPolicy: false,
+    initSetting: '',
+    isPersonalModify: true,
+  },
+  // The first setup left at each of its steps
+  {
+    accountId: 'setup1',
+    accountName: '張雅婷',
+    gender: 'F',
+    birthday: '1992/02/28',
+    govId: 'B200000031',
+    height: '',
+    weight: '',
+    initSetting: 'InitSetup',
+  },
+  {
+    accountId: 'setup2',
+    accountName: '黃俊傑',
+    gender: 'M',
+    birthday: '1985/07/09',
+    govId: 'H100000044',
+    height: '',
+    weight: '',
+    emailOffice: '',
+    mobile: '',
+    initSetting: 'BasicInfo',
+  },
+  {
+    accountId: 'setup3',
+    accountName: '吳佩珊',
+    gender: 'F',
+    birthday: '',
+    govId: '',
+    height: '',
+    weight: '',
+    initSetting: 'BasicCustomInfo',
+    isPersonalModify: true,
+  },
+  {
+    accountId: 'setup4',
+    accountName: '劉冠宇',
+    gender: 'M',
+    birthday: '1979/12/24',
+    govId: 'A100000065',
+    height: '',
+    weight: '',
+    initSetting: 'BodyMeasurement',
+  },
+  {
+    accountId: 'setup5',
+    accountName: '蔡宜君',
+    gender: 'F',
+    birthday: '1990/09/13',
+    govId: 'E200000070',
+    height: 158,
+    weight: 51,
+    initSetting: 'StandardValue',
+  },
+  {
+    accountId: 'setup6',
+    accountName: '楊淑芬',
+    gender: 'F',
+    birthday: '1971/04/05',
+    govId: 'F200000080',
+    height: 156,
+    weight: 58,
+    initSetting: 'DailyAchieve',
+  },
+  // The password to be changed
+  {
+    accountId: 'password',
+    accountName: '許志豪',
+    gender: 'M',
+    birthday: '1982/08/30',
+    govId: 'H100000099',
+    height: 175,
+    weight: 78,
+    mustChangePassword: true,
+  },
+  // Known on another phone
+  {
+    accountId: 'otherphone',
+    accountName: '鄭心怡',
+    gender: 'F',
+    birthday: '1997/01/19',
+    govId: 'A200000101',
+    height: 165,
+    weight: 57,
+    deviceToken: 'the-phone-she-had-before',
+  },
+  // Few sections, and none
+  {
+    accountId: 'few',
+    accountName: '謝宗翰',
+    gender: 'M',
+    birthday: '1987/06/11',
+    govId: 'B100000119',
+    height: 171,
+    weight: 70,
+    navigators: ['HealthRecordNavigator', 'MedicineNavigator', 'PersonalProfileNavigator'],
+  },
+  {
+    accountId: 'none',
+    accountName: '洪國華',
+    gender: 'M',
+    birthday: '1968/03/27',
+    govId: 'D100000120',
+    height: 168,
+    weight: 72,
+    navigators: [],
+  },
+  // A second factor: a code by SMS, the same with the number still to be typed, and the phone's sensor
+  {
+    companyId: 'secure',
+    accountId: 'sms',
+    accountName: '郭美玲',
+    gender: 'F',
+    birthday: '1984/10/08',
+    govId: 'A200000138',
+    height: 160,
+    weight: 54,
+    navigators: ALL_NAVIGATORS.filter((name) => name !== 'BiometricsScreen'),
+  },
+  {
+    companyId: 'secure',
+    accountId: 'number',
+    accountName: '邱建宏',
+    gender: 'M',
+    birthday: '1991/05/21',
+    govId: 'F100000140',
+    height: 178,
+    weight: 74,
+    mobile: '',
+  },
+  {
+    companyId: 'secure',
+    accountId: 'biometrics',
+    accountName: '曾詩涵',
+    gender: 'F',
+    birthday: '1993/12/03',
+    govId: 'E200000150',
+    height: 163,
+    weight: 52,
+  },
+];
+
+const complete = (given: Given, index: number): Member => {
+  const number = String(index + 1).padStart(2, '0');
+  const isSecure = given.companyId === 'secure';
+  return {
+    accountUID: `${number}c5e1a7-4b62-4d0f-9a31-6f2d80b4e7${number}`,
+    companyId: 'demo',
+    password: PASSWORD,
+    temporaryPassword: null,
+    mustChangePassword: false,
+    navigators: ALL_NAVIGATORS,
+    deviceToken: null,
+    biometrics: null,
+    hasAcceptedPolicy: true,
+    initSetting: 'Finish',
+    isPersonalModify: false,
+    isIot: true,
+    language: 'zh_TW',
+    photo: null,
+    emailOffice: `${given.accountId}@${isSecure ? 'hengan' : 'qingchuan'}.example`,
+    emailOther: '',
+    phone: `02-5550-01${number}`,
+    mobile: `09000001${number}`,
+    officeTelExt: `21${number}`,
+    Emp_PostalNo: isSecure ? '300' : '110',
+    Emp_address: isSecure ? `新竹市東區示範路 ${index + 1} 號` : `臺北市信義區示範路 ${index + 1} 號`,
+    emergencyName: `${given.accountName.slice(0, 1)}先生`,
+    emrRelationship: 'family',
+    emergencyPhone: `09000002${number}`,
+    locationCode: isSecure ? 'HSC' : 'TPE',
+    location: isSecure ? '新竹廠' : '臺北總公司',
+    dept: isSecure ? '製造中心' : '數位服務事業群',
+    section: isSecure ? '品質管理部' : '產品發展部',
+    jobTitle: '工程師',
+    ...given,
+  };
+};
+
+/** A fresh set, so that what one service remembers is not seen by another. */
+export const createMembers = () => structuredClone(ROWS.map(complete));
