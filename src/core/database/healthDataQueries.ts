@@ -8,8 +8,8 @@ import { boundsOf, type DateTime, hourStart, periodsBetween, unixTime, utcDate }
 // All times in rows are Unix seconds, except `checkTime`. Rounded values are whole numbers.
 
 /**
- * The days or months of a range, given as JSON. Looking for their rows by the bare column uses the primary key; the local
- * date of every single row would take longer than all the rest.
+ * The days or months of a range, given as JSON; `days` only where a query asks for those of a month. Looking for their
+ * rows by the bare column uses the primary key; the local date of every single row would take longer than all the rest.
  */
 const PERIODS = `WITH period(begins, earliest, latest, days) AS MATERIALIZED (
   SELECT value->>0, value->>1, value->>2, value->3 FROM json_each(?) ORDER BY 1
@@ -165,14 +165,27 @@ export interface Activity {
   calorieTotal?: number;
 }
 
+const roundUp = (value: string) => `round(${value} + 0.49999)`;
+
 /** An hour's steps as its sources counted them: the same steps, so the largest count holds. Any fraction rounds up. */
-const ACTIVITY_HOUR = `SELECT recordDateTime, round(max(count) + 0.49999) AS count, round(max(calorie) + 0.49999) AS calorie
+const ACTIVITY_HOUR = `SELECT recordDateTime, ${roundUp('max(count)')} AS count, ${roundUp('max(calorie)')} AS calorie
   FROM StepCountStatistic`;
 
-/** The sums of each period, both in one value, since a subquery gives no more than one. */
-const ACTIVITY_SUMS = `(
-  SELECT json_array(sum(count), sum(calorie))
-  FROM (${ACTIVITY_HOUR} WHERE recordDateTime BETWEEN earliest AND latest GROUP BY recordDateTime)
+const IN_PERIOD = 'recordDateTime BETWEEN earliest AND latest';
+
+/**
+ * The sums of each period, as a JSON list since a subquery gives one value. Only where there are several sources do the
+ * hours need comparing, which takes longer than adding them up.
+ */
+const ACTIVITY_TOTALS = `${PERIODS}, added AS MATERIALIZED (
+  SELECT *, (
+    SELECT json_array(sum(${roundUp('count')}), sum(${roundUp('calorie')}), min(source) < max(source))
+    FROM StepCountStatistic WHERE ${IN_PERIOD}
+  ) AS sums FROM period
+), total AS MATERIALIZED (
+  SELECT begins, days, CASE WHEN sums->>2 THEN (
+    SELECT json_array(sum(count), sum(calorie)) FROM (${ACTIVITY_HOUR} WHERE ${IN_PERIOD} GROUP BY recordDateTime)
+  ) ELSE sums END AS sums FROM added
 )`;
 
 export const fetchDefaultActivity = () =>
@@ -190,27 +203,27 @@ export const fetchActivityByRange = (from: DateTime, to: DateTime, rangeType: Ra
   }
   if (rangeType !== 'year') {
     return Database.selectQuery<Activity>(
-      `${PERIODS}, total AS MATERIALIZED (SELECT begins, ${ACTIVITY_SUMS} AS sums FROM period)
+      `${ACTIVITY_TOTALS}
       SELECT begins AS recordDateTime, sums->>0 AS count, sums->>1 AS calorie
       FROM total WHERE sums->>0 IS NOT NULL ORDER BY begins DESC`,
       [periodsOf(from, to, rangeType)],
     );
   }
-  const months = periodsBetween('month', hourStart(from), hourStart(to)).map(
-    ([begins, earliest, latest]) => [begins, earliest, latest, periodsBetween('day', earliest, latest)] as const,
-  );
+  const months = periodsBetween('month', hourStart(from), hourStart(to)).map(([begins, earliest, latest]) => {
+    const days = periodsBetween('day', earliest, latest);
+    return [begins, earliest, latest, Object.fromEntries(days.map(([, first, last]) => [first, last]))];
+  });
   return Database.selectQuery<Activity>(
-    `${PERIODS}, total AS MATERIALIZED (
-      SELECT begins, ${ACTIVITY_SUMS} AS sums, (
+    `${ACTIVITY_TOTALS}, month AS MATERIALIZED (
+      SELECT *, (
         SELECT count(*) FROM json_each(days)
-        WHERE EXISTS (SELECT 1 FROM StepCountStatistic WHERE recordDateTime BETWEEN value->>1 AND value->>2)
-      ) AS dayCount
-      FROM period
+        WHERE EXISTS (SELECT 1 FROM StepCountStatistic WHERE recordDateTime BETWEEN key AND value)
+      ) AS dayCount FROM total
     )
     SELECT begins AS recordDateTime, strftime('%Y-%m', begins, 'unixepoch', 'localtime') AS date,
       round(sums->>0 / dayCount) AS count, round(sums->>1 / dayCount) AS calorie,
       sums->>0 AS countTotal, sums->>1 AS calorieTotal
-    FROM total WHERE dayCount > 0 ORDER BY begins DESC`,
+    FROM month WHERE dayCount > 0 ORDER BY begins DESC`,
     [JSON.stringify(months)],
   );
 };
