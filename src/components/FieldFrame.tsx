@@ -1,10 +1,18 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { images } from '../images/images';
 import { Text } from './Text';
 import { color, hairline, text } from './theme';
 
-interface Props {
+export interface FieldLooks {
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Look of the value line. */
+  labelContainer?: StyleProp<ViewStyle>;
+  /** Look of the label. */
+  headerTxtStyle?: StyleProp<TextStyle>;
+}
+
+interface Props extends FieldLooks {
   name: string;
   isRequired?: boolean;
   isReadOnly?: boolean;
@@ -16,15 +24,27 @@ interface Props {
 }
 
 /** The one look of labelled form fields: the label, the value over its line, and a message when it is wrong. */
-export const FieldFrame = ({ name, isRequired, isReadOnly, isFocused, message, children }: Props) => (
-  <View style={styles.field}>
+export const FieldFrame = ({
+  name,
+  isRequired,
+  isReadOnly,
+  isFocused,
+  message,
+  containerStyle,
+  labelContainer,
+  headerTxtStyle,
+  children,
+}: Props) => (
+  <View style={[styles.field, containerStyle]}>
     {name !== '' && (
-      <Text style={[styles.label, isReadOnly && styles.readOnly]}>
+      <Text style={[styles.label, isReadOnly && fieldStyles.readOnly, headerTxtStyle]}>
         {name}
         {isRequired && <Text style={styles.star}> * </Text>}
       </Text>
     )}
-    <View style={[styles.line, isFocused && styles.focused, !!message && styles.wrong]}>{children}</View>
+    <View style={[styles.line, isFocused && styles.focused, !!message && styles.wrong, labelContainer]}>
+      {children}
+    </View>
     {message && (
       <View accessibilityRole="alert" style={styles.messageRow}>
         <Image source={images.ic_info_red} style={styles.sign} />
@@ -34,10 +54,15 @@ export const FieldFrame = ({ name, isRequired, isReadOnly, isFocused, message, c
   </View>
 );
 
+/** Looks of the values. */
+export const fieldStyles = StyleSheet.create({
+  value: { ...text.body, minHeight: 44, paddingVertical: 11, paddingHorizontal: 0, color: color.ink },
+  readOnly: { color: color.inkMuted },
+});
+
 const styles = StyleSheet.create({
   field: { marginTop: 12, marginHorizontal: 15 },
   label: { ...text.caption, color: color.ink },
-  readOnly: { color: color.inkMuted },
   star: { color: color.redText },
   // The padding makes up for the thicker lines, so that nothing below moves.
   line: { minHeight: 46, paddingBottom: 2 - hairline, borderBottomWidth: hairline, borderBottomColor: color.line },

@@ -1,18 +1,20 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentProps, useState } from 'react';
 import { I18n } from '../i18n/I18n';
-import { fieldMessage, type FieldResult, isFieldValid } from './checkField';
-import { FieldFrame } from './FieldFrame';
+import { fieldMessage, type FieldResult, type FieldType, isFieldValid } from './checkField';
+import type { DatePicker } from './DatePicker';
+import { DateLine, type FieldOption, SelectLine, TextLine } from './fieldLines';
+import { FieldFrame, fieldStyles } from './FieldFrame';
 import { Text } from './Text';
-import { TextInput } from './TextInput';
-import { color, text } from './theme';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof DatePicker>, 'format' | 'mode' | 'showIcon'> {
   id?: string;
   /** The label. */
   name?: string;
+  /** The text, or the key of an option. */
   value?: string | number | null;
-  type?: 'text' | 'email' | 'number';
+  type?: FieldType;
+  /** The choices of a select field. */
+  options?: readonly FieldOption[];
   isRequired?: boolean;
   readOnly?: boolean;
   placeholder?: string;
@@ -25,47 +27,45 @@ interface Props {
   onSubmitEditing?: (result: FieldResult) => void;
 }
 
-const KEYBOARDS = { text: 'default', email: 'email-address', number: 'numeric' } as const;
-const LINE = 22;
-const MOST_LINES = 5;
-// Phones do this on their own.
-const GROWS_IN_BROWSERS = { fieldSizing: 'content' };
-
-/** A labelled form field. It stores and reports every text, and marks the wrong ones. */
+/** A labelled form field for a text, a date or a choice. It stores and reports every value, and marks the wrong ones. */
 export function TolvyTextInputField({
   id = '',
   name = '',
   value = '',
   type = 'text',
+  options = [],
   isRequired = false,
   readOnly = false,
   placeholder = I18n.t('common.pleaseInput'),
   maxLength = 100,
   multiline = false,
   numberOfLines = 1,
+  format,
+  mode,
+  showIcon = false,
   updateFromProps = false,
   onSubmitEditing,
 }: Props) {
-  const [typed, setTyped] = useState(value);
+  const [held, setHeld] = useState(value);
   const [isValid, setValid] = useState(true);
   const [isFocused, setFocused] = useState(false);
-  const shown = String((updateFromProps ? value : typed) ?? '');
+  const shown = String((updateFromProps ? value : held) ?? '');
+  const chosen = type === 'select' ? options.find(({ key }) => key === shown) : undefined;
 
   if (readOnly) {
     return (
       <FieldFrame name={name} isRequired={isRequired} isReadOnly>
-        <Text style={[styles.value, styles.readOnly]}>{shown}</Text>
+        <Text style={[fieldStyles.value, fieldStyles.readOnly]}>{chosen?.label ?? shown}</Text>
       </FieldFrame>
     );
   }
 
-  const report = (input: string, isSubmit: boolean) => {
+  const report = (input: string, isSubmit: boolean, optionName = '') => {
     const isInputValid = isFieldValid(type, isRequired, input);
-    setTyped(input);
+    setHeld(input);
     setValid(isInputValid);
-    onSubmitEditing?.({ id, input, isSubmit, isValid: isInputValid, optionName: '' });
+    onSubmitEditing?.({ id, input, isSubmit, isValid: isInputValid, optionName });
   };
-  const lines = isFocused ? MOST_LINES : numberOfLines;
   return (
     <FieldFrame
       name={name}
@@ -73,31 +73,40 @@ export function TolvyTextInputField({
       isFocused={isFocused}
       message={isValid ? undefined : fieldMessage(type)}
     >
-      <TextInput
-        {...{ 'aria-required': isRequired, 'aria-invalid': !isValid }}
-        accessibilityLabel={name || placeholder}
-        value={shown}
-        placeholder={placeholder}
-        placeholderTextColor={color.inkMuted}
-        keyboardType={KEYBOARDS[type]}
-        maxLength={maxLength}
-        multiline={multiline}
-        onChangeText={(input) => report(input, false)}
-        onSubmitEditing={({ nativeEvent }) => report(nativeEvent.text, true)}
-        onFocus={() => setFocused(true)}
-        onBlur={() => setFocused(false)}
-        returnKeyType="done"
-        blurOnSubmit
-        clearButtonMode="while-editing"
-        autoCapitalize={type === 'email' ? 'none' : undefined}
-        underlineColorAndroid="transparent"
-        style={[styles.value, multiline && { ...GROWS_IN_BROWSERS, maxHeight: lines * LINE + 22 }]}
-      />
+      {type === 'select' ? (
+        <SelectLine
+          name={name}
+          options={options}
+          chosen={chosen}
+          onSelect={({ key, label }) => report(key, true, label)}
+        />
+      ) : type === 'date' ? (
+        <DateLine
+          name={name}
+          date={shown}
+          format={format}
+          mode={mode}
+          showIcon={showIcon}
+          onDateChange={(date) => report(date, true)}
+        />
+      ) : (
+        <TextLine
+          {...{ 'aria-required': isRequired, 'aria-invalid': !isValid }}
+          accessibilityLabel={name || placeholder}
+          type={type}
+          value={shown}
+          placeholder={placeholder}
+          maxLength={maxLength}
+          multiline={multiline}
+          lines={isFocused ? MOST_LINES : numberOfLines}
+          onChangeText={(input) => report(input, false)}
+          onSubmitEditing={({ nativeEvent }) => report(nativeEvent.text, true)}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+        />
+      )}
     </FieldFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  value: { ...text.body, minHeight: 44, paddingVertical: 11, paddingHorizontal: 0, color: color.ink },
-  readOnly: { color: color.inkMuted },
-});
+const MOST_LINES = 5;
