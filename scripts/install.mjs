@@ -1,11 +1,11 @@
 // Installs what is missing before the first start and after each change of the lock file.
 import { execSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { statSync } from 'node:fs';
 
-const MARK = 'node_modules/.installed-from';
-const lock = readFileSync('package-lock.json', 'utf8');
-if (!existsSync(MARK) || readFileSync(MARK, 'utf8') !== lock) {
+const timeOf = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+// An installation writes both files within a moment.
+const MOMENT = 60_000;
+if (timeOf('node_modules/.package-lock.json') + MOMENT < timeOf('package-lock.json')) {
   console.log('Installing packages …');
   execSync('npm ci --no-audit --no-fund', { stdio: 'inherit' });
-  writeFileSync(MARK, lock);
 }

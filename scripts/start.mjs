@@ -4,7 +4,7 @@ import { spawn } from 'node:child_process';
 const port = process.env.PORT ?? '8081';
 console.log(`
   The app:       http://localhost:${port}
-  Demo account:  see README.md
+  Demo account:  company demo, account demo, password Health2026
 `);
 const server = spawn('npx', ['expo', 'start', '--web', '--port', port, ...process.argv.slice(2)], {
   stdio: 'inherit',

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform } from 'react-native';
-import { color, text } from '../components/theme';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { color, hairline, size, text } from '../components/theme';
 import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
 import { ComingScreen } from './ComingScreen';
 import { NoButton } from '../components/HeaderButton';
@@ -15,16 +16,23 @@ const Stack = createStackNavigator();
 
 const timing = { animation: 'timing', config: { duration: 300 } } as const;
 
+const headerStyle = { backgroundColor: color.white, borderBottomWidth: hairline, borderBottomColor: color.line };
+
 const sectionOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
   transitionSpec: { open: timing, close: timing },
   headerLeft: () => <MenuHeaderButton />,
   headerRight: () => <NoButton />,
   headerTitleAlign: 'center',
-  headerTitleStyle: { ...text.title, fontSize: IS_SMALLER_DEVICE ? 13 : 17, color: color.ink },
+  headerTitleStyle: {
+    ...text.title,
+    fontSize: IS_SMALLER_DEVICE ? 13 : 17,
+    color: color.ink,
+    // The toolkit brings a face of its own to browsers.
+    ...(Platform.OS === 'web' && { fontFamily: 'inherit' }),
+  },
   headerTitleAllowFontScaling: false,
   headerTintColor: color.ink,
-  headerStyle: { backgroundColor: color.white, borderBottomWidth: 1, borderBottomColor: color.line },
   headerShadowVisible: false,
   cardStyle: { flex: 1, backgroundColor: color.ground },
 };
@@ -53,10 +61,15 @@ const screensOf = (section: StackName) =>
 export function createSection(section: StackName) {
   const entries = screensOf(section);
   return function Section() {
+    const { top } = useSafeAreaInsets();
     return (
       <SectionActive.Provider value={useIsFocused()}>
         <Stack.Navigator
-          screenOptions={section === 'OutsideNavigator' ? outsideOptions : sectionOptions}
+          screenOptions={
+            section === 'OutsideNavigator'
+              ? outsideOptions
+              : { ...sectionOptions, headerStyle: { ...headerStyle, height: size.header + top } }
+          }
           screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
         >
           {entries.map((entry) => (

@@ -15,6 +15,7 @@ import { BodyMeasurement } from '../features/login/setup/BodyMeasurement';
 import { DailyAchieve } from '../features/login/setup/DailyAchieve';
 import { InitSetup } from '../features/login/setup/InitSetup';
 import { StandardValue } from '../features/login/setup/StandardValue';
+import { IntroAndSetting } from '../features/profile/screens/IntroAndSetting';
 import type { ScreenName } from './routes';
 
 /** The screens that are built; every other route shows its title. */
@@ -34,5 +35,6 @@ export const screens: Partial<Record<ScreenName, ComponentType>> = {
   Language,
   Biometrics,
   BiometricsNotice,
+  IntroAndSetting,
   Demo,
 };

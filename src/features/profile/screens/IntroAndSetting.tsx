@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
+import { CellButton } from '../../../components/CellButton';
+import { Dialog } from '../../../components/Dialog';
+import { NetInfoToast } from '../../../components/NetInfoToast';
+import { color } from '../../../components/theme';
+import { appConfig } from '../../../core/appConfig';
+import { useAppContext } from '../../../core/AppContext';
+import { AppGlobal } from '../../../core/AppGlobal';
+import type { Action } from '../../../core/store/Action';
+import { showNetInfo } from '../../../core/store/netInfoActions';
+import type { RootState } from '../../../core/store/rootReducer';
+import { I18n } from '../../../i18n/I18n';
+import type { ScreenName } from '../../../navigation/routes';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+
+/** The service's web portal goes by this name in every language. */
+const PORTAL = 'Vornely';
+
+/** The menu of the settings, and the place to log out. */
+export function IntroAndSetting() {
+  const dispatch = useDispatch<Dispatch<Action>>();
+  const { navigate } = useAppNavigation();
+  const { doLogout } = useAppContext();
+  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  const [isLeaving, setLeaving] = useState(false);
+  const isAllowed = (feature: string) => AppGlobal.navigatorIncluded.includes(feature);
+
+  const online = (act: () => void) => () => (isConnected ? act() : void dispatch(showNetInfo()));
+  const row = (name: string, route: ScreenName) => ({ name, onPress: online(() => navigate(route)) });
+  const groups = [
+    [
+      row(I18n.t('introAndSetting.personalFile'), 'PersonalProfile'),
+      { name: PORTAL, onPress: () => void Linking.openURL(appConfig.url) },
+      row(I18n.t('introAndSetting.standardSetting'), 'StandardSetting'),
+      ...(AppGlobal.getTfaFlag() && isAllowed('BiometricsScreen')
+        ? [row(I18n.t('biometrics.title'), 'Biometrics')]
+        : []),
+    ],
+    [
+      row(I18n.t('menu.label.FeaturesIntroduceNavigator'), 'FeaturesIntroduce'),
+      row(I18n.t('messageNotify.title'), 'MessageNotify'),
+      row(I18n.t('introAndSetting.clearCache.title'), 'ClearCache'),
+    ],
+    [
+      row(I18n.t('introAndSetting.language.title'), 'Language'),
+      row(I18n.t('introAndSetting.aboutTolvy'), 'AboutTOLVY'),
+      ...(isAllowed('ContactUsScreen') ? [row(I18n.t('introAndSetting.replySuggestion'), 'ContactUs')] : []),
+    ],
+    [{ name: I18n.t('logout'), onPress: online(() => setLeaving(true)) }],
+  ];
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.groups}>
+        {groups.map((rows) => (
+          <View key={rows[0]?.name}>
+            {rows.map((entry, at) => (
+              <CellButton key={entry.name} {...entry} isTop={at === 0} isBottom={at === rows.length - 1} />
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+      <NetInfoToast />
+      <Dialog
+        show={isLeaving}
+        showCancel
+        title={I18n.t('common.doubleConfirm')}
+        content={I18n.t('logoutMsg')}
+        buttonTxt={I18n.t('logout')}
+        cancelFun={() => setLeaving(false)}
+        confirmFun={doLogout}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.ground },
+  groups: { paddingVertical: 32, gap: 32 },
+});
