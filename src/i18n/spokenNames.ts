@@ -13,6 +13,8 @@ const names = {
   menu: { 'zh-TW': '選單', 'zh-CN': '菜单', en: 'Menu' },
   today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
   reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },
+  previous: { 'zh-TW': '上一頁', 'zh-CN': '上一页', en: 'Previous' },
+  next: { 'zh-TW': '下一頁', 'zh-CN': '下一页', en: 'Next' },
 };
 
 export const spoken = (name: keyof typeof names) => names[name][I18n.locale];

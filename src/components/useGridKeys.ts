@@ -1,0 +1,2 @@
+/** Phones have no arrow keys. */
+export const useGridKeys = (_columns: number): object => ({});
