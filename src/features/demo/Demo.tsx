@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { NetInfoToast } from '../../components/NetInfoToast';
+import { color, space } from '../../components/theme';
+import { showNetInfo } from '../../core/store/netInfoActions';
+import { useHeader } from '../../navigation/useHeader';
+import { BannerButtons, type BannerName, Banners } from './BannerSamples';
+import { CalendarSamples } from './CalendarSamples';
+import { DialogSamples } from './DialogSamples';
+import { FieldSamples } from './FieldSamples';
+import { FileSamples } from './FileSamples';
+import { PickerSamples } from './PickerSamples';
+import { ButtonSamples, TextSamples } from './TextSamples';
+
+const SHOWN_FOR = 3000;
+
+/** Shows every shared widget in its states, with data of its own. */
+export function Demo() {
+  const dispatch = useDispatch();
+  const [banner, setBanner] = useState<BannerName | null>(null);
+  useHeader({ title: 'Demo' });
+
+  useEffect(() => {
+    if (!banner) return undefined;
+    const timer = setTimeout(() => setBanner(null), SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [banner]);
+
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <FileSamples />
+        <PickerSamples />
+        <CalendarSamples />
+        <FieldSamples />
+        <DialogSamples />
+        <BannerButtons onShow={setBanner} onShowNetwork={() => dispatch(showNetInfo())} />
+        <ButtonSamples />
+        <TextSamples />
+      </ScrollView>
+      <Banners shown={banner} onClose={() => setBanner(null)} />
+      <NetInfoToast />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.accent },
+  content: { gap: space.m, padding: space.m },
+});
