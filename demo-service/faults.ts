@@ -3,19 +3,13 @@ import { json, Router, type RequestHandler } from 'express';
 import { z } from 'zod';
 import { expectShape } from './service';
 
-const fault = z.union([
-  z.strictObject({
-    path: z.string(),
-    kind: z.literal('slow'),
-    ms: z.number().positive(),
-    times: z.number().int().positive().optional(),
-  }),
-  z.strictObject({
-    path: z.string(),
-    kind: z.union([z.enum(['empty', 'html', 'dropped']), z.number().int().min(200).max(599)]),
-    times: z.number().int().positive().optional(),
-  }),
-]);
+const fault = z.strictObject({
+  path: z.string().transform((path) => path.replace(/^\//, '')),
+  kind: z.union([z.enum(['slow', 'empty', 'html', 'dropped']), z.number().int().min(200).max(599)]),
+  /** How slow. */
+  ms: z.number().positive().default(3000),
+  times: z.number().int().positive().optional(),
+});
 type Fault = z.infer<typeof fault>;
 
 /**
@@ -30,8 +24,7 @@ export function createFaults() {
     .route('/demo/fault')
     .get((_request, response) => response.json(faults))
     .post(json(), (request, response) => {
-      const { path, ...rest } = expectShape(request.body, fault);
-      faults.push({ ...rest, path: path.replace(/^\//, '') });
+      faults.push(expectShape(request.body, fault));
       response.json(faults);
     })
     .delete((_request, response) => {
@@ -48,7 +41,8 @@ export function createFaults() {
       }
       const { kind } = found;
       if (kind === 'slow') await wait(found.ms);
-      else if (kind === 'dropped') return request.socket.destroy();
+      // Browsers send a request again when a connection merely ends, but not after an answer that is no HTTP.
+      else if (kind === 'dropped') return request.socket.end('dropped\n');
       else if (kind === 'empty') return response.end();
       else if (kind === 'html') return response.send('<!doctype html><title>Sign in to the network</title>');
       else return response.status(kind).type('text').send(`A fault was asked for: ${kind}`);

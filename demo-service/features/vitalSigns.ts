@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { expectShape, memberOf, type Feature } from '../service';
-import { vitalSignsOf } from '../vitalSigns/vitalSigns';
+import { vitalSignsBetween } from '../vitalSigns/vitalSigns';
 
 const MOST_DAYS = 100;
 const whole = z.coerce.number().int();
@@ -8,15 +8,12 @@ const query = z
   .object({ from: whole, to: whole, offset: whole.min(-840).max(840) })
   .refine(({ from, to }) => from <= to && to - from < MOST_DAYS, `from, to: 1 to ${MOST_DAYS} days`);
 
-/** Plays the sync of health data: one list a day, days counted since 1970. */
+/** Plays the sync of health data. Days are counted since 1970. */
 export const feature: Feature = ({ signedIn }) => {
   signedIn.get('/demo/vitalSigns', (request, response) => {
-    const { from, to, offset } = expectShape(request.query, query);
+    const span = expectShape(request.query, query);
     const { accountUID, weight } = memberOf(response);
     const person = { uid: accountUID, weight: Number(weight) || 65 };
-    const now = Date.now() / 1000;
-    response.json(
-      Array.from({ length: to - from + 1 }, (_value, index) => vitalSignsOf(person, from + index, offset, now)),
-    );
+    response.json(vitalSignsBetween(person, { ...span, now: Date.now() / 1000 }));
   });
 };

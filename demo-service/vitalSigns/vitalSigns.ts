@@ -81,7 +81,7 @@ function heartRateTables(day: Day, steps: Steps) {
   const rateAt = (time: number, number: number, walked: number) => {
     if (day.isAsleep(time)) return restingRate - 4 - 3 * Math.cos(((number - 3) / 12) * Math.PI) + about(7);
     const rhythm = 5 * Math.sin(((number - 9) / 12) * Math.PI);
-    const excitement = happens(0.004) ? between(35, 60) : 0;
+    const excitement = happens(0.004) && walked < 1000 ? between(35, 60) : 0;
     return restingRate + 11 + rhythm + Math.min(walked / 75, 75) * between(0.7, 1.1) + excitement + about(14);
   };
   const samples = day.hours.flatMap(({ start, number }, index) => {
@@ -239,4 +239,30 @@ export function vitalSignsOf(person: Person, day: number, offset: number, now: n
     Step: rows.Step.filter(isSampled),
     StepCountStatistic: rows.StepCountStatistic.filter(isCounted),
   };
+}
+
+const TABLES = [
+  'HeartRate',
+  'HeartRateStatistic',
+  'BloodPressure',
+  'BloodPressureStatistic',
+  'Sleep',
+  'SleepStatistic',
+  'Step',
+  'StepCountStatistic',
+] as const;
+
+interface Span {
+  from: number;
+  to: number;
+  offset: number;
+  now: number;
+}
+
+/** The rows of several days, the last one included. */
+export function vitalSignsBetween(person: Person, { from, to, offset, now }: Span) {
+  const days = Array.from({ length: to - from + 1 }, (_value, index) =>
+    vitalSignsOf(person, from + index, offset, now),
+  );
+  return Object.fromEntries(TABLES.map((table) => [table, days.flatMap((day): unknown[] => day[table])]));
 }

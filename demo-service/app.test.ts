@@ -1,0 +1,93 @@
+/** @jest-environment node */
+import { createServer, request, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
+import { createDemoService } from './app';
+
+interface Sent {
+  method?: string;
+  headers?: Record<string, string>;
+  body?: string;
+}
+
+const servers: Server[] = [];
+const start = async () => {
+  const server = createServer(createDemoService({ log: () => undefined })).listen(0);
+  servers.push(server);
+  await new Promise((resolve) => server.once('listening', resolve));
+  const { port } = server.address() as AddressInfo;
+
+  // The tests' `fetch` is that of a phone, and no phone is there.
+  const send = (path: string, { body, method = body ? 'POST' : 'GET', headers }: Sent) =>
+    new Promise<{ status?: number; text: string; token: string }>((resolve, reject) => {
+      request({ port, path: `/service/${path}`, method, headers }, (response) => {
+        const token = String(response.headers['x-auth-token'] ?? '');
+        text(response).then((answer) => resolve({ status: response.statusCode, text: answer, token }), reject);
+      })
+        .on('error', reject)
+        .end(body);
+    });
+  const call = (path: string, { token = '', body, method }: { token?: string; body?: object; method?: string } = {}) =>
+    send(path, {
+      method,
+      headers: { 'x-auth-token': token, 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+  const login = async (companyId: string, username: string, password = 'Health2026') => {
+    const deviceInfo = JSON.stringify({ deviceToken: 'phone', appCode: 'TOLVY-app', isForced: true });
+    const parts = Object.entries({ username, password, companyId, deviceInfo }).map(
+      ([name, value]) => `--part\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n${value}\r\n`,
+    );
+    const headers = { 'content-type': 'multipart/form-data; boundary=part' };
+    return (await send('login.html', { headers, body: `${parts.join('')}--part--\r\n` })).token;
+  };
+  return { call, login };
+};
+
+afterEach(() => {
+  for (const server of servers.splice(0)) {
+    server.closeAllConnections();
+    server.close();
+  }
+});
+
+test('a session keeps its older tokens until the logout ends them all', async () => {
+  const { call, login } = await start();
+  expect(await login('demo', 'demo', 'guess')).toBe('');
+  const first = await login('demo', 'demo');
+  let renewed = '';
+  for (let calls = 0; calls < 20; calls++) renewed ||= (await call('currentUser', { token: first })).token;
+  expect(renewed).not.toBe('');
+  expect((await call('currentUser', { token: renewed })).text).toContain('林家慧');
+  expect((await call('currentUser', { token: first })).status).toBe(200);
+
+  await call('doLogout', { token: renewed, body: {} });
+  for (const token of [first, renewed, 'unknown', '']) expect((await call('currentUser', { token })).status).toBe(401);
+});
+
+test('nothing but the second factor is open before it is passed', async () => {
+  const { call, login } = await start();
+  const token = await login('secure', 'sms');
+  expect((await call('currentUser', { token })).status).toBe(401);
+  expect((await call('api/authenticate/device/update', { token, body: {} })).status).toBe(401);
+  const enter = (verifyCode: string) => call('api/authenticate/otp/verify', { token, body: { verifyCode } });
+  expect((await enter('000000')).text).toBe('false');
+  expect((await call('currentUser', { token })).status).toBe(401);
+  expect((await enter('123456')).text).toBe('true');
+  expect((await call('currentUser', { token })).status).toBe(200);
+});
+
+test('a fault hits its own paths, as often as asked, on one service alone', async () => {
+  const [service, other] = await Promise.all([start(), start()]);
+  const version = async ({ call } = service) => (await call('appVersion/Google')).status;
+  const ask = (body: object) => service.call('demo/fault', { body });
+
+  await ask({ path: 'appVersion', kind: 503, times: 2 });
+  expect([await version(other), await version(), await version(), await version()]).toEqual([200, 503, 503, 200]);
+  await ask({ path: 'api/', kind: 500 });
+  expect(await version()).toBe(200);
+  await ask({ path: 'appVersion', kind: 'dropped' });
+  await expect(version()).rejects.toThrow();
+  await service.call('demo/fault', { method: 'DELETE' });
+  expect(await version()).toBe(200);
+});
