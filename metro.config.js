@@ -3,12 +3,16 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 // In the browser the local database is SQLite as WebAssembly.
 config.resolver.assetExts.push('wasm');
+// These settings are written into the code, so modules built under other ones must not be taken from the cache.
+config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 
-// The demo service answers beside the pages of the app.
-config.server.enhanceMiddleware = (metro) => {
-  require('tsx/cjs');
-  const { createDemoService } = require('./demo-service/app');
-  return createDemoService().use(metro);
-};
+// Without the address of a service the app talks to the demo service, which answers beside its pages.
+if (!process.env.EXPO_PUBLIC_SERVICE_URL) {
+  config.server.enhanceMiddleware = (metro) => {
+    const { createDemoService } = require('tsx/cjs/api').require('./demo-service/app.ts', __filename);
+    const service = createDemoService();
+    return (request, response, next) => service(request, response, () => metro(request, response, next));
+  };
+}
 
 module.exports = config;

@@ -41,7 +41,7 @@ const moves: Partial<Record<ActionType, (action: Action) => void>> = {
 };
 
 /** Makes the moves that cross the tree. They come before the reducers, so that screens find themselves moved. */
-export const navigationMiddleware: Middleware = () => (next) => (incoming) => {
+export const navigationMiddleware: Middleware<object, object> = () => (next) => (incoming) => {
   const action = incoming as Action;
   moves[action.type]?.(action);
   next(action);

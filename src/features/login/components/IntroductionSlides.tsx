@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/Text';
 import { color } from '../../../components/theme';
 import { DEVICE_W } from '../../../core/deviceConstants';
@@ -38,13 +38,13 @@ const TURN = 3000;
 export function IntroductionSlides() {
   const [current, setCurrent] = useState(0);
   const [isTouched, setTouched] = useState(false);
-  const list = useRef<FlatList<(typeof SLIDES)[number]>>(null);
+  const list = useRef<ScrollView>(null);
 
   useEffect(() => {
     if (isTouched) return undefined;
     const timer = setTimeout(() => {
       const next = (current + 1) % SLIDES.length;
-      list.current?.scrollToIndex({ index: next });
+      list.current?.scrollTo({ x: next * DEVICE_W });
       setCurrent(next);
     }, TURN);
     return () => clearTimeout(timer);
@@ -52,27 +52,26 @@ export function IntroductionSlides() {
 
   return (
     <View style={styles.slides}>
-      <FlatList
+      <ScrollView
         ref={list}
         horizontal
         pagingEnabled
-        data={SLIDES}
         showsHorizontalScrollIndicator={false}
         style={styles.list}
         contentContainerStyle={styles.row}
-        getItemLayout={(_, index) => ({ length: DEVICE_W, offset: DEVICE_W * index, index })}
         onScrollBeginDrag={() => setTouched(true)}
         onMomentumScrollEnd={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / DEVICE_W))}
-        renderItem={({ item, index }) => (
-          <View style={styles.slide}>
-            <Image source={item.picture} resizeMode="cover" style={styles.picture} />
+      >
+        {SLIDES.map(({ key, picture, title, subTitle }, index) => (
+          <View key={key} style={styles.slide}>
+            <Image source={picture} resizeMode="cover" style={styles.picture} />
             <View style={styles.words}>
-              <Text style={[styles.title, index === 0 && styles.firstTitle]}>{item.title}</Text>
-              <Text style={[styles.subTitle, index === 0 && styles.firstSubTitle]}>{item.subTitle}</Text>
+              <Text style={[styles.title, index === 0 && styles.firstTitle]}>{title}</Text>
+              <Text style={[styles.subTitle, index === 0 && styles.firstSubTitle]}>{subTitle}</Text>
             </View>
           </View>
-        )}
-      />
+        ))}
+      </ScrollView>
       <View style={styles.dots}>
         {SLIDES.map(({ key }, index) => (
           <View key={key} style={[styles.dot, index === current && styles.currentDot]} />

@@ -94,6 +94,8 @@ export function ForgetPassword() {
           placeholder={I18n.t('forgotPassword.pleaseEnterBirthday')}
           date={forgetPWDBirthday}
           showIcon={false}
+          style={styles.date}
+          customStyles={{ dateInput: styles.dateBox, dateText: styles.dateText, placeholderText: styles.dateHint }}
           onDateChange={(value: string) => dispatch(change('forgetPWDBirthday', value))}
         />
         <View style={styles.space} />
@@ -128,5 +130,15 @@ const styles = StyleSheet.create({
   companyName: { flex: 1, paddingLeft: 20, fontSize: 16, lineHeight: 22, color: color.white },
   clearArea: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
   clear: { width: 20, height: 20 },
+  date: { width: '100%' },
+  dateBox: {
+    minHeight: 44,
+    paddingHorizontal: 20,
+    alignItems: 'flex-start',
+    borderColor: color.white,
+    borderRadius: 22,
+  },
+  dateText: { fontSize: 16, color: color.white },
+  dateHint: { fontSize: 16, color: 'rgba(255,255,255,0.75)' },
   space: { height: 32 },
 });

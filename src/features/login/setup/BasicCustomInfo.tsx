@@ -70,6 +70,9 @@ export function BasicCustomInfo() {
           maxDate={dayjs().format(AppGlobal.formatDate)}
           date={birthday}
           showIcon={false}
+          name={I18n.t('initSetup.birthday')}
+          style={styles.date}
+          customStyles={{ dateInput: styles.dateBox, dateText: styles.dateText, placeholderText: styles.dateText }}
           onDateChange={setBirthday}
         />
       </SetupRow>
@@ -78,4 +81,9 @@ export function BasicCustomInfo() {
   );
 }
 
-const styles = StyleSheet.create({ note: { ...text.sub, color: color.inkSoft, padding: 16 } });
+const styles = StyleSheet.create({
+  date: { flex: 1 },
+  dateBox: { borderWidth: 0, alignItems: 'flex-end' },
+  dateText: { ...text.body, color: color.primary },
+  note: { ...text.sub, color: color.inkSoft, padding: 16 },
+});

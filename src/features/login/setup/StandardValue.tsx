@@ -91,5 +91,5 @@ export function StandardValue() {
 
 const styles = StyleSheet.create({
   dash: { ...text.body, color: color.inkSoft },
-  high: { textAlign: 'left', flex: 0, width: 56 },
+  high: { textAlign: 'left', flexGrow: 0, flexShrink: 0, flexBasis: 48 },
 });

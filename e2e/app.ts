@@ -1,0 +1,59 @@
+import type { AddressInfo } from 'node:net';
+import { test as base, expect, type Page } from '@playwright/test';
+import { serve } from '../demo-service/serve';
+
+export { expect };
+
+/** Each test has a demo service of its own, so that none sees what another one saved. */
+export const test = base.extend({
+  baseURL: async ({}, provide) => {
+    const server = await serve({ port: 0, dist: 'dist/web', log: () => undefined });
+    await provide(`http://localhost:${(server.address() as AddressInfo).port}/`);
+    server.closeAllConnections();
+    server.close();
+  },
+});
+
+interface Account {
+  company: string;
+  account: string;
+  password?: string;
+}
+
+const PASSWORD = 'Health2026';
+
+/** A text field of the screen on top; those below it stay in the page. */
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+/** Logs in from the first screen, as a person does. */
+export async function logIn(page: Page, { company, account, password = PASSWORD }: Account) {
+  await page.getByRole('button', { name: '企業登入' }).click();
+  await field(page, '公司代碼').fill(company);
+  await field(page, '公司代碼').press('Tab');
+  await field(page, '帳號').fill(account);
+  await field(page, '密碼').fill(password);
+  await page.getByRole('button', { name: '登入', exact: true }).click();
+}
+
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+export async function openSettings(page: Page) {
+  await page.getByRole('button', { name: '選單' }).click();
+  await page.getByRole('link', { name: '設定' }).click();
+}
+
+export async function logOut(page: Page) {
+  await openSettings(page);
+  await page.getByRole('button', { name: '登出' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
+}
+
+interface Fault {
+  path: string;
+  kind: 'slow' | 'empty' | 'html' | 'dropped' | number;
+  ms?: number;
+  times?: number;
+}
+
+/** Makes calls of this test's service fail. */
+export const addFault = (page: Page, fault: Fault) => page.request.post('/service/demo/fault', { data: fault });

@@ -1,0 +1,37 @@
+import { expect, heading, logIn, test } from './app';
+
+const push = (notice: object) => window.dispatchEvent(new CustomEvent('push', { detail: notice }));
+const notice = { message: '您的健檢報告已上傳', data: { pushId: 12 }, foreground: true, userInteraction: false };
+
+test('a push message shows over the screen and opens with a tap, for whoever is logged in', async ({ page }) => {
+  const banner = page.getByText(notice.message);
+  await page.goto('/');
+  await page.getByRole('button', { name: '企業登入' }).waitFor();
+  await page.evaluate(push, notice);
+  await expect(banner).toBeHidden();
+
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await page.evaluate(push, { ...notice, data: {} });
+  await expect(banner).toBeHidden();
+  await page.evaluate(push, notice);
+  await banner.click();
+  await expect(heading(page, '推播訊息')).toBeVisible();
+});
+
+test('a second tab works, though the health data belongs to the first', async ({ page, context }) => {
+  const second = await context.newPage();
+  for (const tab of [page, second]) await tab.goto('/');
+  await logIn(second, { company: 'demo', account: 'demo' });
+  await expect(second.getByRole('button').first()).toBeVisible();
+});
+
+test('a damaged language list and damaged accounts cost nothing but themselves', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('texts/languages', 'bm8gbGlzdA==');
+    localStorage.setItem('loginInfo/1001', '{"encryptedData":"damaged"}');
+  });
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await expect(heading(page, '個人首頁')).toBeVisible();
+});
