@@ -25,6 +25,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99' }],
     'expo-background-task',
+    ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#3B6D99' }],
   ],
 };
 

@@ -1,6 +1,8 @@
 module.exports = {
   preset: 'jest-expo',
   silent: true,
+  // The first test of a file also pays for loading the app, on a busy machine many seconds.
+  testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,demo-service,scripts}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
   transformIgnorePatterns: [

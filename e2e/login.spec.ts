@@ -179,12 +179,17 @@ test('a forgotten password is mailed to whoever knows the birthday', async ({ pa
   await expect(page.getByRole('alertdialog')).toBeVisible();
 });
 
-test('the settings lead to the language', async ({ page }) => {
+test('the settings lead to the language, by keyboard too', async ({ page }) => {
   await logIn(page, demo);
   await openSettings(page);
   await page.getByRole('button', { name: '語言' }).click();
   await expect(page.getByRole('button', { name: '儲存' })).toBeDisabled();
-  await page.getByRole('radio', { name: 'English' }).click();
+  await page.getByRole('radio', { name: 'English' }).press(' ');
+  await page.goBack();
+  await expect(heading(page, '說明及設定')).toBeVisible();
+  await page.getByRole('button', { name: '語言' }).press('Enter');
+  await expect(page.getByRole('radio', { name: '繁體中文' })).toBeChecked();
+  await page.getByRole('radio', { name: 'English' }).press(' ');
   await page.getByRole('button', { name: '儲存' }).click();
   await page.getByRole('button', { name: '確認' }).click();
   await expect(heading(page, 'Dashboard')).toBeVisible();

@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { color } from '../components/theme';
 import { appConfig } from '../core/appConfig';
+import { BackButton } from './BackButton';
 import { isDrawerLocked } from './drawerLock';
 import { Menu } from './Menu';
 import { menuW } from './menuStyles';
@@ -49,5 +50,6 @@ export const RootNavigator = () => (
         <Drawer.Screen key={section.name} {...section} />
       ))}
     </Drawer.Navigator>
+    <BackButton />
   </NavigationContainer>
 );

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
@@ -26,7 +25,6 @@ export function LoginIntroduction() {
   const { getState } = useStore<RootState>();
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const isFocused = useIsFocused();
   const isLoading = useSelector((state: RootState) => state.auth.isLoading);
   const [isStarting, setStarting] = useState(true);
 
@@ -57,8 +55,6 @@ export function LoginIntroduction() {
           <IntroductionSlides />
           <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
             <LoginButton
-              // Whoever comes back at once may press again at once.
-              key={String(isFocused)}
               text={I18n.t('login.companyLogin')}
               onPress={() => {
                 dispatch(goToCompanyLogin());
