@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BG_IMAGES } from '../core/appConstants';
+import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
 import { I18n } from '../i18n/I18n';
 import { images } from '../images/images';
 import { HeaderButton, NoButton } from './HeaderButton';
@@ -56,6 +57,12 @@ const styles = StyleSheet.create({
   error: { backgroundColor: '#8C3640' },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   bar: { height: 44, flexDirection: 'row', alignItems: 'center' },
-  title: { ...text.title, flex: 1, color: color.white, textAlign: 'center' },
+  title: {
+    ...text.title,
+    ...(IS_SMALLER_DEVICE && { fontSize: 15 }),
+    flex: 1,
+    color: color.white,
+    textAlign: 'center',
+  },
   content: { flex: 1 },
 });

@@ -24,7 +24,7 @@ const known = (value: unknown) =>
   (typeof value === 'string' || typeof value === 'number') && value !== '' && Number(value) !== 0 ? String(value) : '';
 
 /** The norms of a record, which names them in either of two ways; what it lacks comes from `otherwise`. */
-export const readNorms = (data: StandardData | null, otherwise?: Partial<Norms>): Norms => {
+export const readNorms = (data: Partial<StandardData> | null, otherwise?: Partial<Norms>): Norms => {
   const entries = NORMS.map((name) => [
     name,
     known(data?.[name]) || known(data?.[SERVICE_NAMES[name]]) || otherwise?.[name] || '',
