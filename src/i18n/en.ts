@@ -332,7 +332,7 @@ export const en: Texts = {
   'login.reverify': 'Retry',
   'login.code': 'Verification Code',
   'login.verifying': 'Please verify your identity',
-  'login.optTip': 'Send the code, then enter the code you receive by SMS',
+  'login.optTip': 'Press “Send Code”, then enter the code from the text message',
   'login.phonePlaceholder': 'Mobile No. (09XXXXXXXX)',
   'login.error.send': 'Failed to send the code. Please try again later.',
   'login.error.wait': 'Please wait {{min}} minutes before sending another code.',
@@ -349,14 +349,14 @@ export const en: Texts = {
   'login.companyCode': 'Company Code',
   'login.changeAccount': 'Change Account',
   'login.createAccount': 'Use Another Account',
-  'login.iotAlert.syncFailed': 'Health records cannot be synchronized without the permission to read your activities.',
-  'login.loginTip': 'If your employee number has five digits, add a leading 0, as in “0XXXXX”',
+  'login.iotAlert.syncFailed': 'Health records cannot be synced without permission to read your activity data.',
+  'login.loginTip': 'Five-digit employee numbers need a leading 0, as in “0XXXXX”',
   'login.deleteCompanyLoginAccount': 'Delete this account from the list?',
   'login.introduction.0.title': 'Carry Your Health with You',
-  'login.introduction.0.subTitle': 'Know how you are doing, anytime and anywhere',
+  'login.introduction.0.subTitle': 'Keep track of your health anytime, anywhere',
   'login.introduction.1.title': 'Synced Automatically',
   'login.introduction.1.subTitle': 'Heart rate, blood pressure, sleep and steps at a glance',
-  'login.introduction.2.title': 'Professional Health Care',
+  'login.introduction.2.title': 'Professional Health Management',
   'login.introduction.2.subTitle': 'Checkup reports, risk assessments and health advice',
   'login.introduction.3.title': 'Build Healthy Habits',
   'login.introduction.3.subTitle': 'Set your daily goal and move a little more every day',
@@ -365,11 +365,12 @@ export const en: Texts = {
   'forgotPassword.pleaseEnterBirthday': 'Please Choose Birthday',
   'forgotPassword.sendMail': 'Send New Password',
   'forgotPassword.userInfo.error.verificationFailed': 'Verification failed. Please check your account ID and birthday.',
-  'forgotPassword.userInfo.error.noEmail': 'Your account has no email address. Please contact the administrator.',
+  'forgotPassword.userInfo.error.noEmail':
+    'Your account has no email address, so no password can be sent. Please contact the administrator.',
   'forgotPassword.userInfo.error.getAccInfo': 'Failed to get the account data. Please try again later.',
   'forgotPassword.userInfo.error.unknowError': 'Unknown error. The new password could not be sent. ',
   'forgotPassword.userInfo.error.tempNotExpired':
-    'A new password was sent to you recently. Please check your email or try again later.',
+    'You already asked for a new password. Please check your email or try again later.',
   'forgotPassword.userInfo.send_success':
     'The new password has been sent to {{mail}}. Please check your email and log in again.',
   'privacy.agree': 'Agree',
@@ -381,11 +382,11 @@ export const en: Texts = {
   'initSetup.articlePush': 'Push Articles',
   'initSetup.healthDataSync': 'Sync Health Records',
   'initSetup.healthDataSyncDesc':
-    'When switched on, the heart rate, blood pressure, blood glucose, sleep and step records on your phone are synchronized and used to show your health data and trends. You can switch this off at any time.',
+    'When this is on, the heart rate, blood pressure, blood glucose, sleep and step records on your phone are synced to show your health data and trends. You can turn it off at any time.',
   'initSetup.healthDataSyncSug':
-    'Please open the “Health” APP of your phone, choose this app under “Sources” and allow it to read all categories.',
+    'Please open the “Health” app on your phone, choose this app under “Sources” and allow it to read all categories.',
   'initSetup.basicCustomInfoDesc':
-    'Your ID No. and birthday are used to confirm your identity. Please make sure that they are correct.',
+    'Your ID No. and birthday are used to confirm your identity. Please make sure they are correct.',
   'initSetup.email': 'E-Mail',
   'initSetup.phoneNo': 'Phone (Mobile)',
   'initSetup.nextStep': 'Next',
@@ -418,13 +419,12 @@ export const en: Texts = {
   'biometrics.FaceID': ' Face ID',
   'biometrics.Biometrics': ' Biometrics',
   'biometrics.verify': 'Please verify your identity',
-  'biometrics.forceUpdate':
-    'Biometrics on this device is registered by “{{userName}}”. Register it for your account instead?',
+  'biometrics.forceUpdate': 'Biometrics on this device is in use by “{{userName}}”. Switch it to your account?',
   'biometrics.memo': 'By switching this on, you agree to the ',
   'biometrics.memo1': 'Biometrics Terms and Conditions',
   'biometrics.memo2': '.',
   'biometrics.error.sameDevice':
-    'Your account has no biometrics registered on this device. Switch it on to use it here.',
+    'Biometrics is not set up for your account on this device. Switch it on to use it here.',
   'biometrics.error.noHardware': 'This device does not support biometrics',
   'biometrics.error.unAvailable': 'Biometrics is currently unavailable. Please try again later.',
   'biometrics.error.noneEnrolled':
@@ -543,10 +543,10 @@ export const en: Texts = {
   'home.bloodPressure.info.4': 'Hypertension \nStage 2',
   'home.bloodPressure.info.5': 'Hypertension \nStage 3',
   'home.bloodPressure.info.desc':
-    'A very low blood pressure can cut the blood supply to vital organs. It is critical and needs medical help at once. If your blood pressure is always slightly low and you have no other symptoms, there is usually no need to worry. If it comes with dizziness, fainting, blurred vision or cold hands and feet, please see a doctor for treatment.',
+    'Very low blood pressure can cut off the blood supply to vital organs. This is life-threatening and needs medical help at once. If your blood pressure is always slightly low and you have no other symptoms, there is usually no need to worry. If you also feel dizzy, faint, have blurred vision or cold hands and feet, please see a doctor for treatment.',
   'home.activity.info.title': 'Suggestions',
   'home.activity.info.content':
-    'Walking 10,000 steps a day burns about 300 kcal, depending on your weight and pace. At about 1,000 steps in 10 minutes, this takes some 100 minutes. You can split the walk into several parts over the day.',
+    'Walking 10,000 steps a day burns about 300 kcal, depending on your weight and pace. At about 1,000 steps in 10 minutes, that takes around 100 minutes. You can split the walk into several parts over the day.',
   'home.activity.info.uscu.from': 'Physical Activity Guidelines for Americans',
   'home.activity.info.uscu.contentPrefix': 'The ',
   'home.activity.info.uscu.contentSuffix':
@@ -559,11 +559,11 @@ export const en: Texts = {
   'home.activity.target': 'Goals',
   'home.sleep.info.title': 'Notes to Sleep',
   'home.sleep.info.content':
-    'Good sleep lets your body recover and your brain rest, and it supports your immune system and your mood. A lasting lack of sleep may raise the risk of obesity, diabetes, high blood pressure and heart disease. Adults should sleep at least 7 hours a night.',
+    'Good sleep lets your body recover and your brain rest, and it supports your immune system and your mood. Getting too little sleep for a long time may raise the risk of obesity, diabetes, high blood pressure and heart disease. Adults should sleep at least 7 hours a night.',
   'home.sleep.info.item.title': 'Ways to improve sleep',
   'home.sleep.info.item.1': '1. Go to bed and get up at the same time each day, including the weekends.',
   'home.sleep.info.item.2': '2. Keep your bedroom quiet, dark, relaxing and at a comfortable temperature.',
-  'home.sleep.info.item.3': '3. Keep TVs, computers and phones out of the bedroom.',
+  'home.sleep.info.item.3': '3. Put away TVs, computers and phones before bedtime.',
   'home.sleep.info.item.4': '4. Avoid large meals, caffeine and alcohol before bedtime.',
   'home.sleep.info.item.5': '5. Get some exercise. Being active during the day helps you fall asleep at night.',
   'home.sleep.info.item.6': 'Source: Centers for Disease Control and Prevention (CDC)',
@@ -746,14 +746,14 @@ export const en: Texts = {
   'healthBook.noData.step3Text1': 'Your Health book is uploaded automatically after the download.',
   'healthBook.noData.step3Text2': 'The upload takes some time.',
   'healthBook.noData.step4Text1':
-    'Downloading and uploading take some time. Please do not close the App until they are finished.',
+    'Downloading and uploading take some time. Please do not close the app until they are finished.',
   'healthBook.noData.disabled_prepareTitle': 'Prepare',
   'healthBook.noData.disabled_prepareContent_1': 'Health insurance card and card reader',
   'healthBook.noData.disabled_prepareContent_2': 'Household register (for the first application)',
   'healthBook.noData.disabled_prepareContent_3': 'Computer with a web browser',
   'healthBook.noData.disabled_stepTitle': 'Health book steps',
   'healthBook.noData.disabled_stepSub':
-    'First-time users, please register for the online service of the health insurance card first.',
+    "If this is your first time, please register for the health insurance card's online service first.",
   'healthBook.noData.disabled_stepContentReference': 'For the registration, see:',
   'healthBook.noData.disabled_internetServiceRegistered': 'Online Service Registration',
   'healthBook.noData.disabled_healthBookDownloadReference': 'For the download, see:',
@@ -912,9 +912,9 @@ export const en: Texts = {
   'keyReportIntro.introduction.3.bar': 'Got it!',
   'keyReportIntro.content2.desc': 'Risk for one decade',
   'keyReportIntro.content2.def':
-    'A stroke occurs when a blood vessel in the brain is blocked or bursts and brain tissue is damaged by lack of oxygen. It can cause weakness, slurred speech or unconsciousness, and may leave lasting disability.',
+    'A stroke occurs when a blood vessel in the brain is blocked or bursts and brain tissue is damaged by lack of oxygen. It can cause weakness, slurred speech or loss of consciousness, and may be fatal or leave lasting disability.',
   'keyReportIntro.content2.suggestions':
-    'Measure your blood pressure regularly, eat a balanced diet with less salt, exercise regularly, do not smoke and limit alcohol. If your blood pressure stays high, please see a cardiologist or neurologist. If your face suddenly droops, one side of your body feels weak or your speech is slurred, call 119 at once.',
+    'Measure your blood pressure regularly, eat a balanced diet with less salt, exercise regularly, do not smoke and limit alcohol. If your blood pressure stays high, please see a cardiologist or neurologist. If your face suddenly droops, one side of your body feels weak or your speech is slurred, call emergency services at once (119 in Taiwan).',
   'keyReportIntro.content2.rule':
     'High blood pressure is the most important risk factor for stroke. Your systolic blood pressure is above the standard value, so your risk of a stroke in the next ten years is higher. Age, smoking, diabetes and a history of heart disease also affect the result.',
   'healthSchedule.healthCheck': 'Health Checkup',
@@ -983,7 +983,7 @@ export const en: Texts = {
   'bookingContent.content.accountName': 'Name',
   'bookingContent.content.deptName': 'Company',
   'bookingContent.content.sectionName': 'Department Name',
-  'bookingContent.content.availableDate': 'On-board Date',
+  'bookingContent.content.availableDate': 'Employment Date',
   'bookingContent.content.checkTypeDesc': 'Checkup Category',
   'bookingContent.content.contactEmail': 'Company Email',
   'bookingContent.content.otherEmail': 'Other Email',
@@ -1105,11 +1105,11 @@ export const en: Texts = {
   'bookingServiceCalendar.personUnit': 'Person',
   'bookingServiceCalendar.serviceWindow': 'Liaison:',
   'bookingServiceCalendar.uncheckresv':
-    'You still have an unchecked reservation. Please cancel it first or contact the liaison.',
+    'You still have an open reservation. Please cancel it first or contact the liaison.',
   'bookingServiceCalendar.loseMsg0': 'Number of missed appointments: ',
   'bookingServiceCalendar.loseMsg1':
     '. Booking is suspended. The system will clear the missed appointments automatically after ',
-  'bookingServiceCalendar.loseMsg2': ' day(s), or please contact the liaison.',
+  'bookingServiceCalendar.loseMsg2': ' day(s). You can also contact the liaison.',
   'bookingServiceCalendar.satisfyMsg': 'Please complete the satisfaction questionnaire of your last visit first.',
   'bookingServiceCalendar.timeMsg': ' is the booking deadline for today. Please choose another date.',
   'bookingServiceCalendar.calendarMessage': 'Please choose a schedule service calendar.',
@@ -1269,14 +1269,11 @@ export const en: Texts = {
   'messageNotify.checkupDate': 'Schedule Checkup Notify',
   'messageNotify.activityDate': 'Schedule Event Notify',
   'messageNotify.visitDate': 'Schedule Service Notify',
-  'messageNotify.detail.dayTitle': 'Reminder Time (Days Before)',
+  'messageNotify.detail.dayTitle': 'Remind Me (Days Before)',
   'messageNotify.detail.dayUnit': 'day',
-  'messageNotify.detail.checkupDateTip':
-    'The system will remind you the set number of days before the date of your checkup reservation.',
-  'messageNotify.detail.activityDateTip':
-    'The system will remind you the set number of days before the date of your event reservation.',
-  'messageNotify.detail.visitDateTip':
-    'The system will remind you the set number of days before the date of your service reservation.',
+  'messageNotify.detail.checkupDateTip': 'You will be reminded this many days before your checkup.',
+  'messageNotify.detail.activityDateTip': 'You will be reminded this many days before your event.',
+  'messageNotify.detail.visitDateTip': 'You will be reminded this many days before your service visit.',
   'announcement.watchMore': 'More',
   'announcement.bulletin': 'Announcements',
   'announcementList.returnAnnounce': 'Back',
@@ -1319,11 +1316,11 @@ export const en: Texts = {
   'bodyTemperature.error': 'Errors happened in Loading questionnaire, please ask administrator.',
   'bodyTemperatureStatement.header': 'COVID-19 Health Declaration Card',
   'bodyTemperatureStatement.description':
-    'You have already filled in the health declaration. Please fill it in again if any of the following has happened since:\n\n1. You are back from a long holiday or a business trip\n2. You have been in contact with a person under quarantine or isolation\n3. You have symptoms such as fever, cough or shortness of breath',
+    'You have already filled in the health declaration. Please fill it in again if any of the following has happened since:\n\n1. You are back from a long holiday or a business trip\n2. You have been in contact with someone in quarantine or isolation\n3. You have symptoms such as fever, cough or shortness of breath',
   'bodyTemperatureStatement.yes': 'Fill health declaration',
   'bodyTemperatureStatement.no': 'Take a temperature',
   'bodyTemperatureStatement.law1':
-    'I certify that my answers are true, and I accept the legal responsibility for any concealment or false statement.',
+    'I certify that my answers are true, and I accept legal responsibility for any concealment or false statement.',
   'bodyTemperatureStatement.law2':
     "I will follow the company's health measures and report any symptoms to the occupational nurse.",
   'bodyTemperatureStatement.reference': 'Reference: Taiwan CDC',
@@ -1333,7 +1330,7 @@ export const en: Texts = {
   'bodyTemperatureStatement.questions.Q3':
     'Have you been in close contact with a confirmed or suspected COVID-19 case in the past 14 days?',
   'bodyTemperatureStatement.questions.Q4':
-    'Have you been in close contact with a person under home isolation or quarantine in the past 14 days?',
+    'Have you been in close contact with someone in home isolation or quarantine in the past 14 days?',
   'bodyTemperatureStatement.questions.Q1_1': 'Countries or regions visited',
   'bodyTemperatureStatement.questions.Q1_2': 'Date of departure',
   'bodyTemperatureStatement.questions.Q1_3': 'Date of entry',
@@ -1463,9 +1460,9 @@ export const en: Texts = {
     'Authorize caregiver to view personally uploaded health record via admin console',
   'introAndSetting.dataGrant.checkAlertText': 'Data has been changed. Want to quit this change?',
   'introAndSetting.dataGrant.mhbDesc':
-    'Some disease classes of the Health Book count as sensitive data, such as mental illnesses and sexually transmitted diseases. Please see the sensitive data list for all of them.',
+    'Some disease categories in the Health Book are treated as sensitive data, such as mental illnesses and sexually transmitted diseases. Please see the sensitive data list for all of them.',
   'introAndSetting.dataGrant.icdDesc':
-    "This list follows the sensitive disease classes of the National Health Insurance's Health Book and shows them by ICD-10 code.",
+    "This list follows the sensitive disease categories of the National Health Insurance's Health Book and shows them by ICD-10 code.",
   'contactUs.questionType': 'Type',
   'contactUs.contactEmail': 'E-mail',
   'contactUs.contactPhone': 'Phone',
@@ -1507,14 +1504,14 @@ export const en: Texts = {
   'iotLink.sample1Mail': 'tolvy@example.com',
   'iotLink.sample2Mail': 'varnel@example.com',
   'iotLink.sample3Mail': 'ozvin@example.com',
-  'iotLink.introduction.0.title': 'Open the settings menu of the app and agree to “Sync Health Records”.',
+  'iotLink.introduction.0.title': 'Open “Setting” in this app and agree to “Sync Health Records”.',
   'iotLink.introduction.0.bar': 'Skip',
   'iotLink.introduction.1.bar': 'Skip',
   'iotLink.introduction.2.title': 'Allow “{{appName}}” to read the Google Fit data.',
   'iotLink.introduction.2.bar': 'Got it!',
   'iotLink.introduction.3.title': 'Switch on the data to be synced.',
   'iotLink.introduction.3.bar': 'Got it!',
-  'iotLink.introduction.4.title': 'Open the “Health” APP of your phone and click “Sources” at the lower right.',
+  'iotLink.introduction.4.title': 'Open the “Health” app on your phone and click “Sources” at the lower right.',
   'iotLink.introduction.4.bar': 'Skip',
   'iotLink.introduction.5.bar': 'Skip',
   'iotLink.content2.title': 'Health Data',
