@@ -1,12 +1,16 @@
 const TAGS: Record<string, string> = { 'zh-TW': 'zh-Hant-TW', 'zh-CN': 'zh-Hans-CN', en: 'en' };
 
-// The toolkit lets the space bar press buttons only.
-const CHOICES = '[role="radio"], [role="checkbox"], [role="switch"], [role="tab"], [role="option"]';
+// The toolkit lets the space bar press buttons only, and Enter no link that leads to no other page.
+const UNPRESSED: Record<string, string> = {
+  ' ': '[role="radio"], [role="checkbox"], [role="switch"], [role="tab"], [role="option"]',
+  Enter: '[role="link"]:not(a)',
+};
 
-function pressChoice(event: KeyboardEvent) {
-  const { target } = event;
-  if (event.key !== ' ' || !(target instanceof HTMLElement)) return;
-  if (target instanceof HTMLInputElement || !target.matches(CHOICES)) return;
+function pressByKey(event: KeyboardEvent) {
+  const { target, key } = event;
+  const unpressed = UNPRESSED[key];
+  if (!unpressed || !(target instanceof HTMLElement)) return;
+  if (target instanceof HTMLInputElement || !target.matches(unpressed)) return;
   event.preventDefault();
   if (!event.repeat) target.click();
 }
@@ -15,5 +19,5 @@ function pressChoice(event: KeyboardEvent) {
 export function preparePage(locale: string) {
   // Browsers choose the shapes of Chinese characters by it.
   document.documentElement.lang = TAGS[locale] ?? locale;
-  document.addEventListener('keydown', pressChoice);
+  document.addEventListener('keydown', pressByKey);
 }
