@@ -1,11 +1,13 @@
 import { AppGlobal } from '../AppGlobal';
 import { endSession } from '../session';
 import { appendHeaders } from './appendHeaders';
-import { appService } from './appService';
+import { appService, refusePage } from './appService';
 import { HttpError } from './HttpError';
 
 const answer = (body: string, init?: ResponseInit) => Promise.resolve(new Response(body, init));
 const fetched = jest.spyOn(globalThis, 'fetch');
+const cutOff = () =>
+  Object.assign(new Response(), { text: () => Promise.reject(new TypeError('network connection lost')) });
 const sentHeaders = () => new Headers(fetched.mock.calls.at(-1)?.[1]?.headers);
 
 beforeEach(() => {
@@ -27,10 +29,17 @@ test('a page resolves as the answer itself', async () => {
   await expect(appService.get('http://localhost/x')).resolves.toBeInstanceOf(Response);
 });
 
+test('a page is no data, whatever class the answers of this engine have', () => {
+  expect(() => refusePage(new Response())).toThrow('page');
+  expect(() => refusePage({ status: 200, text: () => Promise.resolve('<html>') })).toThrow('page');
+  expect(refusePage({ text: 'hello' })).toEqual({ text: 'hello' });
+});
+
 test.each([
   ['a refused token', () => answer('', { status: 401 }), { message: '401', status: 401 }],
   ['a service that is down', () => answer('', { status: 503 }), { message: 'NetworkTimeout', status: undefined }],
   ['no connection', () => Promise.reject(new TypeError('Load failed')), { message: 'NetworkDisconnect' }],
+  ['a connection lost halfway', () => Promise.resolve(cutOff()), { message: 'NetworkDisconnect' }],
 ])('%s is a failure', async (_name, fail, expected) => {
   fetched.mockImplementation(fail);
   const failure: unknown = await appService.post('http://localhost/x').catch((error: unknown) => error);
@@ -57,6 +66,10 @@ test('only a good answer of the running session renews the token', async () => {
   const late = appService.get('http://localhost/x');
   endSession();
   await late;
+  expect(AppGlobal.token).toBe('');
+
+  fetched.mockReturnValueOnce(withToken('of the farewell'));
+  await appService.post('http://localhost/doLogout', undefined, true, undefined, 'new');
   expect(AppGlobal.token).toBe('');
 });
 

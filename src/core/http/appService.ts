@@ -43,9 +43,12 @@ async function readBody(response: Response): Promise<unknown> {
   }
 }
 
+/** Data has no functions; phones answer with a class of their own, so `instanceof Response` tells nothing. */
+const isPage = (answer: unknown) => typeof (answer as Response | null | undefined)?.text === 'function';
+
 /** Hands on the data of an answer. A page in its place comes from something between the phone and the service. */
 export function refusePage<Answer>(answer: Answer): Exclude<Answer, Response> {
-  if (answer instanceof Response) throw new Error('The service answered with a page');
+  if (isPage(answer)) throw new Error('The service answered with a page');
   return answer as Exclude<Answer, Response>;
 }
 
@@ -54,19 +57,15 @@ interface Request {
   body?: BodyInit;
   isJson?: boolean;
   time?: number;
-  /** The token of a session that has ended; a running one sends its own. */
+  /** The token of a session that has ended, which no answer renews; a running one sends its own. */
   token?: string;
 }
 
 async function request(address: string, { method, body, isJson = false, time = TIMEOUT, token }: Request) {
   const session = currentSession();
   try {
-    const sent = fetch(address, { method, headers: headersOf(isJson, token), credentials: 'include', body }).catch(
-      (error: unknown) => {
-        throw new HttpError('NetworkDisconnect', { cause: error });
-      },
-    );
-    const response = await within(time, sent);
+    const headers = headersOf(isJson, token);
+    const response = await within(time, fetch(address, { method, headers, credentials: 'include', body }));
     if (response.status === 503) throw new HttpError('NetworkTimeout');
     if (!response.ok) {
       const { status, statusText } = response;
@@ -74,12 +73,13 @@ async function request(address: string, { method, body, isJson = false, time = T
     }
     if (session === currentSession()) {
       AppGlobal.connectedNetwork();
-      const token = response.headers.get('x-auth-token');
-      if (token) AppGlobal.setToken(token);
+      const renewed = response.headers.get('x-auth-token');
+      if (renewed && token === undefined) AppGlobal.setToken(renewed);
     }
     return await readBody(response);
   } catch (cause) {
-    const error = cause instanceof HttpError ? cause : new HttpError(String(cause), { cause });
+    // Engines have many words for a connection that fails, be it before the answer or in the midst of it.
+    const error = cause instanceof HttpError ? cause : new HttpError('NetworkDisconnect', { cause });
     error.session = session;
     console.warn('[appService]responseErrorHandler:', method, address.split('?')[0], error.message);
     throw error;
