@@ -29,15 +29,20 @@ export const nativeFileStore = {
   /** Keeps one of the ten newest login diagnostics. */
   setAccountInfoLogsToFile: (index: number, text: string) =>
     write('setAccountInfoLogsToFile', `log_account_info${index}`, text),
-  /** The language list as it was when the app started. */
+  /** The language list as it was when the app started; empty when there is none, or none that can be read. */
   getLanguagesFromDevice(): string {
     const base64 = RNOzvinFileSystem.languages;
     if (!base64) {
       console.log('languages:', base64);
       return base64;
     }
-    const text = decodeText(base64);
-    console.log('languages decode:', text);
-    return text;
+    try {
+      const text = decodeText(base64);
+      console.log('languages decode:', text);
+      return text;
+    } catch (error) {
+      console.warn('languages error:', error);
+      return '';
+    }
   },
 };
