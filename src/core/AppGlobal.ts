@@ -383,7 +383,9 @@ class Session {
   resetBiometryType() {
     this.#authenticate.biometryType = null;
   }
+  /** The service has named the person, who still owes the second factor. */
   setAuthenticationType(uid: string, biometryType: string | null, mobile: string) {
+    this.#isLoginPending = true;
     this.setUser({ uid, mobile });
     this.#authenticate.biometryType = biometryType;
   }
