@@ -5,11 +5,11 @@ import { readDevice } from './ports/device';
 /** Which phone this is; a browser plays an Android phone. */
 export const PHONE_OS = Platform.OS === 'ios' ? 'ios' : 'android';
 
-/** Wide browser windows show the app in a column of this width. */
+/** Wide browser windows show the app in a column of this width; tablets give it all they have. */
 const COLUMN = 430;
 const size = Dimensions.get('window');
 
-export const DEVICE_W = Math.min(size.width, COLUMN);
+export const DEVICE_W = Platform.OS === 'web' ? Math.min(size.width, COLUMN) : size.width;
 export const DEVICE_H = size.height;
 export const CHART_WINDOW_WIDTH = DEVICE_W - 55;
 
