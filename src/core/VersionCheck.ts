@@ -10,9 +10,9 @@ import { versionCompare } from './versionCompare';
 const HOUR = 3_600_000;
 
 const versionInfo = z.looseObject({
-  version: z.unknown(),
-  modifyDate: z.unknown(),
-  content: z.string().nullish(),
+  version: z.unknown().optional(),
+  modifyDate: z.unknown().optional(),
+  content: z.string().nullish().catch(null),
 });
 const versionAnswer = z.looseObject({ versionInfo });
 export type VersionState = Partial<z.infer<typeof versionInfo>> & { isNeeded: boolean };
