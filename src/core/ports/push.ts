@@ -1,15 +1,24 @@
 import * as Notifications from 'expo-notifications';
 import type { PushNotice } from './PushNotice';
 
+/** iPhones keep what our own service attached in the payload; `data` is for messages sent through Expo. */
+const dataOf = ({ content, trigger }: Notifications.NotificationRequest): PushNotice['data'] =>
+  content.data ?? (trigger && 'payload' in trigger ? trigger.payload : undefined);
+
 const noticeOf = ({ request }: Notifications.Notification, userInteraction: boolean): PushNotice => ({
   message: request.content.body ?? undefined,
-  data: request.content.data,
+  data: dataOf(request),
   foreground: !userInteraction,
   userInteraction,
 });
 
 export const PushNotification = {
   requestPermissions: async () => {
+    // Android 13 and later ask the person only once the app has a channel.
+    await Notifications.setNotificationChannelAsync('default', {
+      name: 'TOLVY',
+      importance: Notifications.AndroidImportance.HIGH,
+    });
     const { granted } = await Notifications.requestPermissionsAsync();
     if (!granted) throw new Error('Push messages are not allowed');
   },
