@@ -19,7 +19,12 @@ test.each([
   ['a record in its place', '{"languageCode":"en_US"}', 'en', 'zh_TW'],
 ])('the language follows %s', (_case, stored, tag, code) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  expect(chooseLanguage(stored, tag)).toBe(code);
+  expect(chooseLanguage(() => stored, tag)).toBe(code);
+});
+
+test('a list that can not even be decoded costs the choice, not the start', () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  expect(chooseLanguage(() => atob('%'), 'en')).toBe('zh_TW');
 });
 
 test('texts take their values; an unknown source keeps its name', () => {

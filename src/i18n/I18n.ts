@@ -12,9 +12,11 @@ const translations: Record<Locale, Texts> = { 'zh-TW': zhTW, 'zh-CN': zhCN, en }
 const storedList = z.array(z.looseObject({ languageCode: z.string(), device: z.boolean().optional() }));
 
 /** The service's code of the language to start with, null when neither the list nor the phone names one. */
-export function chooseLanguage(listText: string, deviceTag: string | null | undefined): string | null {
-  if (!listText) return appConfig.defaultLanguageCode;
+export function chooseLanguage(readList: () => string, deviceTag: string | null | undefined): string | null {
   try {
+    const listText = readList();
+    console.log('I18n[getLanguagesFromDevice] :', listText);
+    if (!listText) return appConfig.defaultLanguageCode;
     const list = storedList.parse(JSON.parse(listText));
     const [only] = list;
     if (only && list.length === 1) return only.languageCode;
@@ -26,9 +28,7 @@ export function chooseLanguage(listText: string, deviceTag: string | null | unde
 }
 
 console.log('[TOLVY_Mobile]Opening getLanguagesFromDevice................');
-const listText = nativeFileStore.getLanguagesFromDevice();
-console.log('I18n[getLanguagesFromDevice] :', listText);
-const serverLocale = chooseLanguage(listText, getLocales()[0]?.languageTag);
+const serverLocale = chooseLanguage(nativeFileStore.getLanguagesFromDevice, getLocales()[0]?.languageTag);
 const locale = getDeviceLanguageCode(serverLocale);
 const texts = translations[locale];
 

@@ -12,15 +12,18 @@ export type LanguageEntry = z.infer<typeof languageEntry>;
 export const getSelectedLanguageCode = (languages: readonly LanguageEntry[] = []) =>
   languages.findLast(({ device }) => device)?.languageCode ?? '';
 
-/** The list to keep after a switch. A missing or unreadable stored list is made anew from the one that was offered. */
-export function markLanguage(stored: string | undefined, offered: readonly LanguageEntry[], chosen: string) {
-  const mark = (languages: readonly LanguageEntry[]): LanguageEntry[] =>
-    languages.map(({ languageCode, showName }) => ({ languageCode, showName, device: languageCode === chosen }));
-  if (!stored) return mark(offered);
+const readList = (text: string) => {
   try {
-    return mark(z.array(languageEntry).parse(JSON.parse(stored)));
+    return z.array(languageEntry).parse(JSON.parse(text));
   } catch (error) {
     console.warn('[updateLanguageCodeHandler]setLanguagesToFile error: ', error);
-    return mark(offered);
+    return [];
   }
+};
+
+/** The list to keep after a switch. A stored one that can't name the choice is made anew from the one that was offered. */
+export function markLanguage(storedText: string | undefined, offered: readonly LanguageEntry[], chosen: string) {
+  const stored = storedText ? readList(storedText) : [];
+  const languages = stored.some(({ languageCode }) => languageCode === chosen) ? stored : offered;
+  return languages.map(({ languageCode, showName }) => ({ languageCode, showName, device: languageCode === chosen }));
 }
