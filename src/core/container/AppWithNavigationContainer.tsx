@@ -7,6 +7,7 @@ import { RootNavigator } from '../../navigation/RootNavigator';
 import { AppContext } from '../AppContext';
 import { AppGlobal } from '../AppGlobal';
 import { PHONE_OS } from '../deviceConstants';
+import { currentSession } from '../session';
 import type { Action } from '../store/Action';
 import { GoogleFit } from '../sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../sync/postMessage';
@@ -31,8 +32,8 @@ export function AppWithNavigationContainer() {
   useStartUp({
     checkAppVersion,
     wakeUp: async () => {
-      await postMessage(getPostParams('execute'), doConfirmIOT, true);
-      await wakeUpEnd();
+      const end = wakeUpEnd();
+      if (await postMessage(getPostParams('execute'), doConfirmIOT, true)) await end;
     },
   });
   useForeground(() => {
@@ -41,7 +42,9 @@ export function AppWithNavigationContainer() {
     console.log('App has come to the foreground!');
     void postMessage(getPostParams('execute'), doConfirmIOT);
     if (!isKeyReportCheckDue(Date.now())) return;
+    const session = currentSession();
     void CheckIsKeyReport.check(() => {
+      if (session !== currentSession()) return;
       AppGlobal.setIsGoToKeyreportCheckDataTime(Date.now());
       dispatch({ type: 'KEY_REPORT' });
     });

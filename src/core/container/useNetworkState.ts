@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { AppGlobal } from '../AppGlobal';
 import { listenToNetwork } from '../ports/network';
 import type { Action } from '../store/Action';
 import type { RootState } from '../store/rootReducer';
@@ -50,13 +49,10 @@ export function useNetworkState() {
     () =>
       listenToNetwork((event) => {
         console.log('[handleConnectivityChange], type: ', event.type, ', details: ', event.details);
-        const isConnected = Boolean(event.type) && event.type !== 'none';
-        if (isConnected) AppGlobal.connectedNetwork();
-        else AppGlobal.disconnectedNetwork();
         dispatch({ type: 'ALERT_NETWORK_ERROR', payload: event });
 
         const { auth: now } = getState();
-        if (!now.isOfflineLogin || !isConnected || isGoingOnline.current) return;
+        if (event.type === 'none' || !now.isOfflineLogin || isGoingOnline.current) return;
         isGoingOnline.current = true;
         dispatch({ type: 'OFFLINE_TO_ONLINE_LOGIN', loginInfo: loginInfoOf(now) });
       }),

@@ -4,6 +4,7 @@ import type { Dispatch } from 'redux';
 import { z } from 'zod';
 import { AppGlobal } from '../AppGlobal';
 import { fetchDefaultGlucose } from '../database/healthDataQueries';
+import { currentSession } from '../session';
 import type { Action } from '../store/Action';
 import { getPostParams, postMessage } from '../sync/postMessage';
 import { syncWorker } from '../sync/syncWorker';
@@ -25,10 +26,13 @@ const readReport = (text: string) => {
 
 /** Glucose values may have come with a sync while the feature was still off for this person. */
 async function hasNewGlucose() {
-  const { uid, glucose, navigatorIncluded } = AppGlobal;
-  if (!uid || glucose || !navigatorIncluded.includes('GlucoseNavigator')) return false;
+  const { isLoggedIn, glucose, navigatorIncluded } = AppGlobal;
+  if (!isLoggedIn || glucose || !navigatorIncluded.includes('GlucoseNavigator')) return false;
+  const session = currentSession();
   try {
-    return (await fetchDefaultGlucose()).length > 0;
+    const [newest] = await fetchDefaultGlucose();
+    // A logout ends a running sync, and leaves nobody to ask the service for.
+    return newest !== undefined && session === currentSession();
   } catch (error) {
     console.error('AppWithNavigationState [fetchDefaultGlucose] error:', error);
     return false;
@@ -47,8 +51,8 @@ export function useSyncReports() {
       if (report?.isBackgroundFetch) finishWakeUp.current?.();
       else if (report?.terminate) await postMessage(getPostParams('terminate'));
       else if (report?.sync !== undefined) {
-        if (!report.sync && (await hasNewGlucose())) dispatch({ type: 'GET_GLUCOSE_DEFINE_REQUEST' });
         setSyncing(report.sync);
+        if (!report.sync && (await hasNewGlucose())) dispatch({ type: 'GET_GLUCOSE_DEFINE_REQUEST' });
       }
     };
     syncWorker.listen((text) => void handleMessage(text));
@@ -56,11 +60,9 @@ export function useSyncReports() {
 
   const wakeUpEnd = useCallback(
     () =>
-      syncWorker.isAttached
-        ? new Promise<void>((resolve) => {
-            finishWakeUp.current = resolve;
-          })
-        : Promise.resolve(),
+      new Promise<void>((resolve) => {
+        finishWakeUp.current = resolve;
+      }),
     [],
   );
 

@@ -2,6 +2,7 @@ import { AppGlobal } from '../AppGlobal';
 import { BASIC_MEASUREMENT } from '../appConstants';
 import { PHONE_OS } from '../deviceConstants';
 import type { FitnessAccess } from '../ports/fitness';
+import { currentSession } from '../session';
 import { getParamsFromStorage } from '../storage/storage';
 import { GoogleFit } from './GoogleFit';
 import { type SyncMessage, syncWorker } from './syncWorker';
@@ -35,30 +36,33 @@ async function authorise(): Promise<Partial<FitnessAccess>> {
 }
 
 /** Steps can only be analysed with the person's height and weight. */
-async function deliverWithMeasurement(message: SyncMessage) {
+async function withMeasurement(message: SyncMessage): Promise<SyncMessage> {
   const stored = (await getParamsFromStorage(BASIC_MEASUREMENT).catch(() => null)) as {
     height?: string | number;
     weight?: string | number;
   } | null;
   const { height, weight } = stored ?? {};
-  syncWorker.deliver(height && weight ? { ...message, height, weight } : { ...message, disabledAnalyzeStep: true });
+  return height && weight ? { ...message, height, weight } : { ...message, disabledAnalyzeStep: true };
 }
 
 /**
  * Hands a task to the sync worker. Where the phone's fitness service must be asked first, that happens at the first call
- * of a run and at wake-ups in the background; otherwise `onUnauthorised` may ask the person.
+ * of a run and at wake-ups in the background; otherwise `onUnauthorised` may ask the person. Tells whether a worker has
+ * taken the task.
  */
 export async function postMessage(message: SyncMessage, onUnauthorised?: () => void, isBackgroundFetch = false) {
-  if (message.task !== 'execute') {
-    syncWorker.deliver(message);
-    return;
-  }
-  if (PHONE_OS !== 'android' || !AppGlobal.allowIot || isAuthorised) return deliverWithMeasurement(message);
-  if (isFirstCall || isBackgroundFetch) {
+  if (message.task !== 'execute') return syncWorker.deliver(message);
+  const session = currentSession();
+  if (PHONE_OS === 'android' && AppGlobal.allowIot && !isAuthorised) {
+    if (!isFirstCall && !isBackgroundFetch) {
+      onUnauthorised?.();
+      return false;
+    }
     isFirstCall = false;
     const { doJob } = await authorise();
-    if (doJob) await deliverWithMeasurement(message);
-  } else {
-    onUnauthorised?.();
+    if (!doJob) return false;
   }
+  const complete = await withMeasurement(message);
+  // A logout meanwhile has stopped the worker, and this must not start it again.
+  return session === currentSession() && syncWorker.deliver(complete);
 }

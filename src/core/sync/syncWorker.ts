@@ -27,10 +27,11 @@ export const attachSyncWorker = (create: (report: (text: string) => void) => Syn
 };
 
 export const syncWorker = {
-  get isAttached() {
+  /** False where there is no worker. */
+  deliver: (message: SyncMessage) => {
+    worker?.deliver(message);
     return worker !== undefined;
   },
-  deliver: (message: SyncMessage) => worker?.deliver(message),
   listen: (onReport: (text: string) => void) => {
     listener = onReport;
   },

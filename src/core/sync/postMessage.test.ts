@@ -1,0 +1,57 @@
+import { AppGlobal } from '../AppGlobal';
+import { BASIC_MEASUREMENT } from '../appConstants';
+import { attachFitnessService, type FitnessAccess } from '../ports/fitness';
+import { endSession } from '../session';
+import { setParamsFromStorage } from '../storage/storage';
+import { getPostParams, postMessage, setGoogleAuthStatus } from './postMessage';
+import { attachSyncWorker, type SyncMessage } from './syncWorker';
+
+jest.mock('../deviceConstants', () => ({ ...jest.requireActual<object>('../deviceConstants'), PHONE_OS: 'android' }));
+
+let access: FitnessAccess = { authorized: false };
+const authorize = jest.fn((onAnswer: (answer: FitnessAccess) => void) => onAnswer(access));
+attachFitnessService({ isAvailable: () => Promise.resolve(true), authorize, disconnect: () => undefined });
+
+const delivered: SyncMessage[] = [];
+attachSyncWorker(() => ({ deliver: (message) => void delivered.push(message) }));
+
+const execute = (onUnauthorised?: () => void, isBackgroundFetch?: boolean) =>
+  postMessage(getPostParams('execute'), onUnauthorised, isBackgroundFetch);
+
+beforeEach(() => {
+  delivered.length = 0;
+  AppGlobal.setUser({ uid: 'me', allowIot: true });
+});
+
+test('the fitness service is asked at the first sync and at wake-ups; in between the person is', async () => {
+  const ask = jest.fn();
+  expect([await execute(ask), await execute(ask), await execute(ask, true)]).toEqual([false, false, false]);
+  expect([authorize.mock.calls.length, ask.mock.calls.length, delivered.length]).toEqual([2, 1, 0]);
+
+  access = { authorized: true, doJob: true };
+  expect([await execute(ask, true), await execute(ask)]).toEqual([true, true]);
+  expect([authorize.mock.calls.length, ask.mock.calls.length, delivered.length]).toEqual([3, 1, 2]);
+  setGoogleAuthStatus(false);
+});
+
+test.each([
+  [{ height: 170, weight: '' }, { disabledAnalyzeStep: true }],
+  [
+    { height: 170, weight: 60 },
+    { height: 170, weight: 60 },
+  ],
+])('with %j stored the worker gets %j', async (measurement, expected) => {
+  AppGlobal.setAllowIot(false);
+  await setParamsFromStorage(BASIC_MEASUREMENT, measurement);
+  await execute();
+  expect(delivered).toEqual([{ ...getPostParams('execute'), ...expected }]);
+});
+
+test('a logout is not followed by the sync that was being prepared', async () => {
+  AppGlobal.setAllowIot(false);
+  const prepared = execute();
+  void postMessage(getPostParams('terminate'));
+  endSession();
+  expect(await prepared).toBe(false);
+  expect(delivered.map(({ task }) => task)).toEqual(['terminate']);
+});
