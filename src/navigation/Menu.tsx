@@ -1,3 +1,4 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 import { Text } from '../components/Text';
 import { TolvyText } from '../components/TolvyText';
@@ -58,12 +59,13 @@ interface Props {
 
 /** The panel of the drawer: who is logged in, and every section they may open. */
 export function Menu({ activeItemKey, closeDrawer }: Props) {
+  const isOpen = useDrawerStatus() === 'open';
   const { navigatorIncluded, isOfflineLogin, glucose, user } = AppGlobal;
   const excluded = [...appConfig.navigatorExcluded, ...(glucose ? [] : ['GlucoseNavigator'])];
   const open = (name: SectionName) => (name === activeItemKey ? closeDrawer() : navigationService.navigate(name));
 
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, !isOpen && styles.closed]}>
       <ScrollView>
         <UserCard />
         {menuGroups(navigatorIncluded, excluded).map((group) => (

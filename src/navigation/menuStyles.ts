@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { color } from '../components/theme';
 import { DEVICE_H, DEVICE_W, IS_I_PHONE_X } from '../core/deviceConstants';
 import { IS_EN } from '../i18n/localeUtils';
@@ -10,9 +10,16 @@ export const menuW = menuWidth(DEVICE_W);
 
 const line = { height: 1, backgroundColor: color.line };
 
+// In browsers the closed menu lies beside the page, where the tab key would still go through all its links.
+const closed = Platform.select({
+  web: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '0.3s' } as ViewStyle,
+  default: {},
+});
+
 export const menuStyles = StyleSheet.create({
   container: { width: DEVICE_W, height: DEVICE_H },
   panel: { flex: 1, width: menuW, backgroundColor: color.white },
+  closed,
   card: {
     width: menuW,
     height: IS_I_PHONE_X ? 125 : 105,

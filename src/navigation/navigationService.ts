@@ -24,12 +24,6 @@ const activeDrawer = (): DrawerName => {
   return (state?.routes[state.index]?.name ?? drawerNames[0]) as DrawerName;
 };
 
-/** Replaces the whole tree; routes that stay keep their keys, so that their screens stay too. */
-const replace = (change: (routes: NewRoutes) => { index: number; routes: NewRoutes }) => {
-  const state = rootState();
-  if (state) held?.dispatch(CommonActions.reset(change(state.routes as NewRoutes)));
-};
-
 /** Moves through the whole tree, for the store and for screens. Before the tree is drawn nothing moves. */
 export const navigationService = {
   setTopLevelNavigator(navigator: Navigator | null) {
@@ -48,13 +42,13 @@ export const navigationService = {
     navigationService.dispatch(CommonActions.navigate(drawer, inside));
   },
   /** Opens a drawer route with one screen as its whole stack. */
-  navigateRestStack<Name extends ScreenName>(drawer: DrawerName, screen: Name, params: object = {}) {
-    replace((routes) => ({
-      index: routes.findIndex(({ name }) => name === drawer),
-      routes: routes.map((route) =>
-        route.name === drawer ? { name: drawer, state: { routes: [{ name: screen, params }] } } : route,
-      ),
-    }));
+  navigateRestStack(drawer: DrawerName, screen: ScreenName, params: object = {}) {
+    const routes = [...navigationService.getRoutes()] as NewRoutes;
+    const index = routes.findIndex(({ name }) => name === drawer);
+    if (index < 0) return;
+    // The others keep their keys, and with them their screens.
+    routes[index] = { name: drawer, state: { routes: [{ name: screen, params }] } };
+    navigationService.dispatch(CommonActions.reset({ index, routes }));
   },
   /** Takes a stack back to its first screen; without that stack it just goes back. */
   popToFirst(drawer: DrawerName) {
@@ -66,7 +60,7 @@ export const navigationService = {
   },
   /** Every stack back to its first screen, without a trace of what was opened with what. */
   resetAll() {
-    replace(() => ({ index: 0, routes: drawerNames.map((name) => ({ name })) }));
+    navigationService.dispatch(CommonActions.reset({ index: 0, routes: drawerNames.map((name) => ({ name })) }));
   },
   getRoutes: (): Routes => rootState()?.routes ?? [],
 };

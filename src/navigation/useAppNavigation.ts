@@ -1,4 +1,4 @@
-import { DrawerActions, type ParamListBase, StackActions, useNavigation } from '@react-navigation/native';
+import { DrawerActions, type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import { navigationService } from './navigationService';
@@ -17,7 +17,6 @@ export function useAppNavigation() {
       /** Puts another screen in the place of the whole stack. */
       replaceStack: <Name extends ScreenName>(name: Name, params?: ParamsOf<Name>) =>
         navigation.reset({ index: 0, routes: [{ name, params }] }),
-      popToFirst: () => navigation.dispatch(StackActions.popToTop()),
       openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
     }),
     [navigation],
