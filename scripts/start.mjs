@@ -6,7 +6,8 @@ console.log(`
   The app:       http://localhost:${port}
   Demo account:  company demo, account demo, password Health2026
 `);
-const server = spawn('npx', ['expo', 'start', '--web', '--port', port, ...process.argv.slice(2)], {
+const expo = ['node_modules/expo/bin/cli', 'start', '--web', '--port', port, ...process.argv.slice(2)];
+const server = spawn(process.execPath, expo, {
   stdio: 'inherit',
   env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: process.env.BROWSER ?? 'none' },
 });
