@@ -3,8 +3,6 @@ import type { ActionType } from '../../core/store/actionTypes';
 import type * as actions from './profileActions';
 import type { PersonalInfo, Relationship } from './profileService';
 
-export type { PersonalInfo };
-
 /** The profile of whoever is logged in, read by many features. */
 export interface PersonProfileState {
   /** The last request or success; failures leave it. */

@@ -23,7 +23,6 @@ import { stepAfter } from './setupSteps';
 export function BasicInfo() {
   const { navigate } = useAppNavigation();
   const params = useRoute().params as SetupParams | undefined;
-  const dataFrom = useSelector((state: RootState) => state.auth.dataFrom);
   const { isLoading, isPersonalModify, personalInfo, weight } = useSelector((state: RootState) => state.initSetup);
   const user = (personalInfo as PersonalReply | null)?.user;
   const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
@@ -35,10 +34,10 @@ export function BasicInfo() {
     setEmail(profile.emailOffice);
     setMobile(profile.mobile);
   });
-  const mustLoad = dataFrom === 'unfinished' && params?.fromInit !== 'Y';
+  const isForward = params?.fromInit === 'Y';
   useEffect(() => {
-    if (mustLoad) load(getPersonalInfo());
-  }, [mustLoad, load]);
+    if (!isForward) load(getPersonalInfo());
+  }, [isForward, load]);
 
   const nextStep = stepAfter('BasicInfo', isPersonalModify);
   const save = useRequest((answer) => {

@@ -23,8 +23,6 @@ import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
 import { DigitInput, SetupRow } from './SetupRow';
 
-const inFeet = ({ feet, inches }: { feet: number; inches: number }) => `${feet}'${inches}"`;
-
 /** Asks for height and weight. */
 export function BodyMeasurement() {
   const { navigate } = useAppNavigation();
@@ -42,12 +40,12 @@ export function BodyMeasurement() {
     setHeight(String(profile.height));
     setWeight(String(profile.weight));
   });
-  const mustLoad = params !== undefined && (params.fromInit !== 'Y' || params.dataFrom === 'unfinished');
+  const isForward = params?.fromInit === 'Y';
   useEffect(() => {
-    if (mustLoad) load(getPersonalInfo());
-  }, [mustLoad, load]);
+    if (!isForward) load(getPersonalInfo());
+  }, [isForward, load]);
 
-  // The next step is already open when the answer comes; a failed save goes along with the next one.
+  // The next step is already open when the answer comes; what was not saved goes along with the next save.
   const save = useRequest((answer) => {
     if (isFailure(answer)) return showAlert({ content: I18n.t('common.error_save') });
     const { user, weight: saved } = answer.payload as PersonalReply;
@@ -64,7 +62,7 @@ export function BodyMeasurement() {
         accountUid: String(AppGlobal.uid),
         editWeight: weight,
         updateType: 'StandardValue',
-        ...(isUSCU && { sHeight: inFeet(parts) }),
+        ...(isUSCU && { sHeight: parts.sHeight }),
       }),
     );
     navigate('StandardValue', { fromInit: 'Y' });
@@ -79,8 +77,13 @@ export function BodyMeasurement() {
     >
       {isUSCU ? (
         <SetupRow label={I18n.t('initSetup.height') + I18n.t('initSetup.inch')}>
-          <TouchableOpacity accessibilityRole="button" onPress={() => setPicking(true)} style={styles.value}>
-            <Text style={styles.valueText}>{inFeet(parts)}</Text>
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={`${I18n.t('initSetup.height')} ${parts.sHeight}`}
+            onPress={() => setPicking(true)}
+            style={styles.value}
+          >
+            <Text style={styles.valueText}>{parts.sHeight}</Text>
           </TouchableOpacity>
         </SetupRow>
       ) : (

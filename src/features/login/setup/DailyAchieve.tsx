@@ -1,19 +1,20 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import type { Dispatch } from 'redux';
 import { showAlert } from '../../../components/showAlert';
 import { Text } from '../../../components/Text';
 import { color, text } from '../../../components/theme';
 import { WheelSheet } from '../../../components/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { isFailure } from '../../../core/store/Action';
+import { type Action, isFailure } from '../../../core/store/Action';
 import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { SetupParams } from '../../../navigation/params';
-import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
+import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupActions';
 import { readNorms } from './norms';
 import { SetupPage } from './SetupPage';
 import { DigitInput, SetupRow } from './SetupRow';
@@ -24,8 +25,9 @@ const MINUTES = [0, 15, 30, 45].map(twoDigits);
 
 /** Asks for the goals of a day. With its save the setup is done, and the start screen opens. */
 export function DailyAchieve() {
+  const dispatch = useDispatch<Dispatch<Action>>();
   const params = useRoute().params as SetupParams | undefined;
-  const { isLoading, standardData, unsavedDetail, typedNorms } = useSelector((state: RootState) => state.initSetup);
+  const { isLoading, standardData, typedNorms } = useSelector((state: RootState) => state.initSetup);
   const [typedSteps, setTypedSteps] = useState<string | null>(null);
   const [pickedTime, setPickedTime] = useState<string | null>(null);
   const [isPicking, setPicking] = useState(false);
@@ -35,28 +37,25 @@ export function DailyAchieve() {
   const sleepTime = pickedTime ?? /^\d+:\d+/.exec(standardData?.sleep ?? '')?.[0] ?? '';
   const [hour = '', minute = ''] = sleepTime.split(':');
 
-  const load = useRequest(() => undefined);
-  const mustLoad = params !== undefined && (params.fromInit !== 'Y' || params.dataFrom === 'unfinished');
+  const isForward = params?.fromInit === 'Y';
   useEffect(() => {
-    if (mustLoad) load(getPersonalDefinedData());
-  }, [mustLoad, load]);
+    if (!isForward) dispatch(getPersonalDefinedData());
+  }, [isForward, dispatch]);
 
   const save = useRequest((answer) => {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
   });
   const finish = () => {
     if (!dailySteps || !sleepTime) return showAlert({ content: I18n.t('initSetup.requiredField') });
-    const updateType = 'Finish';
-    if (unsavedDetail) save(updatePersonalData({ ...unsavedDetail, updateType }));
     save(
       updatePersonalDefinedData({
         accountUid: String(AppGlobal.uid),
-        updateType,
+        updateType: 'Finish',
         dailyStep: dailySteps,
         sleepTime,
         exerciseDefName: standardData?.exerciseDefName ?? '',
         sleepDefName: standardData?.sleepDefName ?? '',
-        ...readNorms(standardData, typedNorms),
+        ...readNorms(standardData, typedNorms, { ...AppGlobal.userStandard }),
       }),
     );
   };

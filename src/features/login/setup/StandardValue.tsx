@@ -13,7 +13,7 @@ import type { TextKey } from '../../../i18n/zh-TW';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import type { StandardData } from '../personalDataService';
-import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
+import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupActions';
 import { areInOrder, type Norms, NORMS, readNorms } from './norms';
 import { SetupPage } from './SetupPage';
 import { DigitInput, SetupRow } from './SetupRow';
@@ -27,7 +27,7 @@ const ROWS: readonly { label: TextKey; unit: TextKey; low: keyof Norms; high: ke
 /** Asks for the personal norms: a lower and an upper bound each. */
 export function StandardValue() {
   const { navigate } = useAppNavigation();
-  const { isLoading, unsavedDetail } = useSelector((state: RootState) => state.initSetup);
+  const isLoading = useSelector((state: RootState) => state.initSetup.isLoading);
   const [data, setData] = useState<StandardData | null>(null);
   const [norms, setNorms] = useState<Norms>(readNorms(null));
 
@@ -45,13 +45,11 @@ export function StandardValue() {
   const next = () => {
     if (NORMS.some((name) => !norms[name])) return showAlert({ content: I18n.t('initSetup.requiredField') });
     if (!areInOrder(norms)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
-    const updateType = 'DailyAchieve';
-    if (unsavedDetail) save(updatePersonalData({ ...unsavedDetail, updateType }));
     save(
       updatePersonalDefinedData({
         ...norms,
         accountUid: String(AppGlobal.uid),
-        updateType,
+        updateType: 'DailyAchieve',
         dailyStep: data?.exercise ?? '',
         sleepTime: data?.sleep ?? '',
         diastolicBlood1Type: data?.diastolicBlood1Type ?? '',
@@ -79,10 +77,11 @@ export function StandardValue() {
   return (
     <SetupPage step="StandardValue" picture={images.bg_image_initialsetting_4} isLoading={isLoading} onNext={next}>
       {ROWS.map(({ label, unit, low, high }) => (
-        <SetupRow key={label} label={I18n.t(label)} unit={I18n.t(unit)}>
+        <SetupRow key={label} label={I18n.t(label)}>
           {bound(low, `${I18n.t(label)} ≥`)}
           <Text style={styles.dash}>-</Text>
           {bound(high, `${I18n.t(label)} ≤`, styles.high)}
+          <Text style={styles.unit}>{I18n.t(unit)}</Text>
         </SetupRow>
       ))}
     </SetupPage>
@@ -91,5 +90,7 @@ export function StandardValue() {
 
 const styles = StyleSheet.create({
   dash: { ...text.body, color: color.inkSoft },
+  // As wide in each row, so that the bounds stand in columns.
+  unit: { ...text.body, minWidth: 48, textAlign: 'right', color: color.inkSoft },
   high: { textAlign: 'left', flexGrow: 0, flexShrink: 0, flexBasis: 48 },
 });

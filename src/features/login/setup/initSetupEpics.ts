@@ -1,42 +1,49 @@
 import { AppGlobal, type UserStandard } from '../../../core/AppGlobal';
 import type { Action } from '../../../core/store/Action';
 import { requestEpic, stepEpic } from '../../../core/store/requestEpic';
-import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from '../personalDataService';
+import {
+  getPersonalDefinedData,
+  RefusedSave,
+  updatePersonalData,
+  updatePersonalDefinedData,
+} from '../personalDataService';
 import { saveMeasurement, saveUserStandard } from '../settingsRecords';
 import type { SetupBody } from './initSetupActions';
+import { readNorms } from './norms';
 
 type Save = Action & { payload: { body: SetupBody } };
 
-export const updatePersonalDetailEpic = requestEpic('UPDATE_PERSONAL_DETAIL', async ({ payload: { body } }: Save) => {
+const saveDetail = async (body: SetupBody) => {
   const reply = await updatePersonalData(body);
   if ('height' in body) void saveMeasurement({ weight: body.weight, height: body.height });
   return reply;
-});
+};
+
+export const updatePersonalDetailEpic = requestEpic('UPDATE_PERSONAL_DETAIL', ({ payload: { body } }: Save) =>
+  saveDetail(body),
+);
 
 export const updatePersonalCustomEpic = requestEpic('UPDATE_PERSONAL_CUSTOM', async ({ payload: { body } }: Save) => {
   const reply = await updatePersonalData(body);
-  if (!reply.status || !reply.user) throw new Error('The service did not save the data');
+  if (!reply.status || !reply.user) throw new RefusedSave(reply.code, reply.message);
   return reply;
 });
 
 export const getPersonalDefinedDataEpic = requestEpic('GET_PERSONAL_DEFINED_DATA', getPersonalDefinedData);
 
 const text = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? value : '');
-const standardOf = (body: SetupBody): UserStandard => ({
-  diastolicLow: text(body.diastolicLow),
-  diastolicHigh: text(body.diastolicHigh),
-  systolicLow: text(body.systolicLow),
-  systolicHigh: text(body.systolicHigh),
-  heartRateLow: text(body.heartRateLow),
-  heartRateHigh: text(body.heartRateHigh),
-  dailyStep: text(body.dailyStep),
-  sleepTime: String(text(body.sleepTime)),
+/** The norms and goals of a save; what it leaves empty stays as it was. */
+const standardOf = (body: SetupBody, former = AppGlobal.userStandard): UserStandard => ({
+  ...readNorms(body, { ...former }),
+  dailyStep: text(body.dailyStep) || (former?.dailyStep ?? ''),
+  sleepTime: String(text(body.sleepTime) || (former?.sleepTime ?? '')),
 });
 
 /** Saves norms and goals. The save that ends the setup leads to the start screen. */
 export const updatePersonalDefineEpic = stepEpic<Save>(
   'UPDATE_PERSONAL_DEFINE_REQUEST',
-  async ({ payload: { body } }) => {
+  async ({ payload: { body } }, { initSetup: { unsavedDetail } }) => {
+    if (unsavedDetail) await saveDetail(unsavedDetail);
     const reply = await updatePersonalDefinedData(body);
     void saveUserStandard(standardOf(body));
     return body.updateType === 'Finish'

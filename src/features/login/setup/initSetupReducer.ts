@@ -1,6 +1,6 @@
 import type { Answer } from '../../../core/store/Action';
 import type { ActionType } from '../../../core/store/actionTypes';
-import type { PersonalInfo } from '../../profile/personProfileReducer';
+import type { PersonalInfo } from '../../profile/profileService';
 import type { PersonalReply, StandardData } from '../personalDataService';
 import type * as actions from './initSetupActions';
 import { type Norms, NORMS } from './norms';
@@ -25,7 +25,7 @@ export interface InitSetupState {
   /** The step that the latest save named. */
   updateType: string;
   error: unknown;
-  /** Personal data whose save failed; the next step sends it again. */
+  /** Height and weight that the service hasn't confirmed yet; the next step sends them again. */
   unsavedDetail: actions.SetupBody | null;
   /** The norms as they were sent last. */
   typedNorms: Partial<Norms>;
@@ -75,8 +75,12 @@ export function initSetupReducer(setup: InitSetupState = initial, action: InitSe
     case 'GET_PERSONPROFILE_PERSONALINFO_REQUEST':
     case 'GET_PERSONAL_DEFINED_DATA_REQUEST':
       return { ...setup, state: type, isLoading: true };
-    case 'UPDATE_PERSONAL_DETAIL_REQUEST':
-      return { ...setup, state: type, isLoading: true, updateType: action.payload.body.updateType ?? '' };
+    case 'UPDATE_PERSONAL_DETAIL_REQUEST': {
+      const { body } = action.payload;
+      const { updateType = '' } = body;
+      const unsavedDetail = updateType === 'StandardValue' ? body : null;
+      return { ...setup, state: type, isLoading: true, updateType, unsavedDetail };
+    }
     case 'UPDATE_PERSONAL_DEFINE_REQUEST': {
       const { body } = action.payload;
       return { ...setup, state: type, isLoading: true, updateType: body.updateType ?? '', typedNorms: normsIn(body) };
@@ -87,8 +91,10 @@ export function initSetupReducer(setup: InitSetupState = initial, action: InitSe
       return { ...setup, state: type, isLoading: false, personalInfo: action.payload };
     case 'UPDATE_PERSONAL_DETAIL_SUCCESS': {
       const { weight, user } = action.payload;
+      const { body } = action.request.payload as { body: actions.SetupBody };
       return {
         ...setup,
+        unsavedDetail: setup.unsavedDetail === body ? null : setup.unsavedDetail,
         state: type,
         isLoading: false,
         personalInfo: action.payload,
@@ -108,19 +114,21 @@ export function initSetupReducer(setup: InitSetupState = initial, action: InitSe
       };
     }
     case 'GET_PERSONAL_DEFINED_DATA_SUCCESS':
-    case 'UPDATE_PERSONAL_DEFINE_SUCCESS':
       return { ...setup, state: type, isLoading: false, standardData: action.payload };
+    case 'UPDATE_PERSONAL_DEFINE_SUCCESS':
+      return { ...setup, state: type, isLoading: false, standardData: action.payload, unsavedDetail: null };
     case 'GET_PERSONPROFILE_PERSONALINFO_FAILURE':
+    case 'UPDATE_PERSONAL_DETAIL_FAILURE':
       return { ...setup, state: type, isLoading: false, error: action.payload };
-    case 'UPDATE_PERSONAL_DETAIL_FAILURE': {
-      const { body } = action.request.payload as { body: actions.SetupBody };
-      return { ...setup, state: type, isLoading: false, error: action.payload, unsavedDetail: body };
-    }
     case 'UPDATE_PERSONAL_CUSTOM_FAILURE':
       return { ...setup, state: type, isLoadingBasicCustom: false, error: action.payload };
     case 'GET_PERSONAL_DEFINED_DATA_FAILURE':
-    case 'UPDATE_PERSONAL_DEFINE_FAILURE':
       return { ...setup, isLoading: false, error: action.payload };
+    case 'UPDATE_PERSONAL_DEFINE_FAILURE': {
+      // What was typed goes before what the service still holds.
+      const standardData = setup.standardData && { ...setup.standardData, ...setup.typedNorms };
+      return { ...setup, isLoading: false, error: action.payload, standardData };
+    }
     case 'INITSETTING_DATASYNC':
     case 'INITSETTING_BASICINFO':
     case 'INITSETTING_BASIC_CUSTOM_INFO':
@@ -129,7 +137,7 @@ export function initSetupReducer(setup: InitSetupState = initial, action: InitSe
     case 'INITSETTING_DAILYACHIEVE':
       return { ...setup, ...personOf(action) };
     case 'HOME':
-      return { ...setup, ...personOf(action), isLoading: false };
+      return { ...setup, ...personOf(action), isLoading: false, unsavedDetail: null };
     default:
       return setup;
   }

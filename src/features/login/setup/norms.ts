@@ -1,5 +1,3 @@
-import type { StandardData } from '../personalDataService';
-
 /** The personal norms as the setup sends them. */
 export const NORMS = [
   'systolicLow',
@@ -23,12 +21,14 @@ const SERVICE_NAMES = {
 const known = (value: unknown) =>
   (typeof value === 'string' || typeof value === 'number') && value !== '' && Number(value) !== 0 ? String(value) : '';
 
-/** The norms of a record, which names them in either of two ways; what it lacks comes from `otherwise`. */
-export const readNorms = (data: Partial<StandardData> | null, otherwise?: Partial<Norms>): Norms => {
-  const entries = NORMS.map((name) => [
-    name,
-    known(data?.[name]) || known(data?.[SERVICE_NAMES[name]]) || otherwise?.[name] || '',
-  ]);
+type Source = Readonly<Record<string, unknown>>;
+
+/** The norms of the first record that knows each of them. Records name them in either of two ways. */
+export const readNorms = (...sources: readonly (Source | null | undefined)[]): Norms => {
+  const entries = NORMS.map((name) => {
+    const values = sources.flatMap((source) => [known(source?.[name]), known(source?.[SERVICE_NAMES[name]])]);
+    return [name, values.find(Boolean) ?? ''];
+  });
   return Object.fromEntries(entries) as Norms;
 };
 

@@ -1,5 +1,43 @@
+import { configureStore } from '../../../core/store/configureStore';
 import { calendarDate } from './calendarDate';
+import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
 import { areInOrder, readNorms } from './norms';
+
+describe('what a step could not save', () => {
+  const fetched = jest.spyOn(globalThis, 'fetch');
+  const store = configureStore();
+  const send = async (request: Parameters<typeof store.dispatch>[0], ...statuses: number[]) => {
+    for (const status of statuses) {
+      fetched.mockResolvedValueOnce(new Response('{"status":true,"systolicBlood1":90}', { status }));
+    }
+    fetched.mockClear();
+    store.dispatch(request);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    return fetched.mock.calls.map(([, options]) => options?.body);
+  };
+  const measured = (weight: string) => ({ height: '170', weight, updateType: 'StandardValue' });
+  const bodies = (...sent: object[]) => sent.map((body) => JSON.stringify(body));
+  const norms = { systolicLow: '85', updateType: 'DailyAchieve' };
+
+  test('goes along with the next one, until the service has it', async () => {
+    await send(updatePersonalData(measured('60')), 500);
+    expect(await send(updatePersonalDefinedData(norms), 500)).toEqual(bodies(measured('60')));
+    expect(await send(updatePersonalDefinedData(norms), 200, 200)).toEqual(bodies(measured('60'), norms));
+    expect(await send(updatePersonalDefinedData(norms), 200)).toEqual(bodies(norms));
+  });
+
+  test('is forgotten once the person has corrected it', async () => {
+    await send(updatePersonalData(measured('60')), 500);
+    await send(updatePersonalData(measured('61')), 200);
+    expect(await send(updatePersonalDefinedData(norms), 200)).toEqual(bodies(norms));
+  });
+
+  test('goes before the norms that the service still holds', async () => {
+    await send(getPersonalDefinedData(), 200);
+    await send(updatePersonalDefinedData(norms), 500);
+    expect(readNorms(store.getState().initSetup.standardData).systolicLow).toBe('85');
+  });
+});
 
 test('norms come from either of their names, and from the usual ones where the record has none', () => {
   const norms = readNorms(
