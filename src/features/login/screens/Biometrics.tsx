@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { Dialog } from '../../../components/Dialog';
 import { Loading } from '../../../components/Loading';
 import { NetInfoToast } from '../../../components/NetInfoToast';
@@ -31,29 +31,26 @@ const TOAST_TIME = 2000;
 /** Turns signing in with the phone's sensor on and off. */
 export function Biometrics() {
   const { navigate } = useAppNavigation();
+  const store = useStore<RootState>();
   const settings = useSelector((state: RootState) => state.biometrics);
   const [isAsking, setAsking] = useState(false);
   const [error, setError] = useState('');
   const [isSaved, setSaved] = useState(false);
   useHeader({ left: <BackButton /> });
 
-  const latest = useRef(settings);
-  useEffect(() => {
-    latest.current = settings;
-  });
   useEffect(() => {
     if (!isSaved) return undefined;
     const timer = setTimeout(() => setSaved(false), TOAST_TIME);
     return () => clearTimeout(timer);
   }, [isSaved]);
 
-  // Turning it on takes three steps: a key pair, a signature with the sensor, and the registration of both.
-  const send = useRequest(({ type, payload }: Action) => {
-    const { publicKey, biometryType, errorMsg } = latest.current;
+  // Turning it on takes three steps: a key pair, a signature with the sensor, and the registration of both. An answer
+  // comes before the screen is drawn anew, so the store is asked for what it has changed.
+  const send = useRequest(({ type }: Action) => {
+    const { publicKey, signature, biometryType, errorMsg } = store.getState().biometrics;
     if (type.endsWith('_FAILURE')) setError(errorMsg);
     else if (type === 'CREATE_BIOMETRICS_KEY_SUCCESS') send(createSignature(String(AppGlobal.uid)));
     else if (type === 'VERIFY_BIOMETRICS_SETTING_SUCCESS' && biometryType) {
-      const { signature } = payload as { signature: string };
       send(registeredAuthentication(BiometryRegisteredType[biometryType], publicKey, signature));
     } else if (type === 'UPDATE_BIOMETRICS_SETTING_SUCCESS' || type === 'RESET_BIOMETRICS_SETTING_SUCCESS') {
       setSaved(true);
