@@ -12,7 +12,7 @@ const write = async (name: string, key: string, text: string) => {
   }
 };
 
-/** Plain texts that outlive logouts. Nothing secret belongs here. No operation ever fails; each says how it went. */
+/** Plain texts that outlive logouts. Nothing secret belongs here. What takes time never fails, and says how it went. */
 export const nativeFileStore = {
   async getStringByKey(key: string): Promise<{ result: string } | false> {
     try {
@@ -29,20 +29,15 @@ export const nativeFileStore = {
   /** Keeps one of the ten newest login diagnostics. */
   setAccountInfoLogsToFile: (index: number, text: string) =>
     write('setAccountInfoLogsToFile', `log_account_info${index}`, text),
-  /** The language list as it was when the app started; empty when there is none, or none that can be read. */
+  /** The language list as it was when the app started; throws when it was damaged. */
   getLanguagesFromDevice(): string {
     const base64 = RNOzvinFileSystem.languages;
     if (!base64) {
       console.log('languages:', base64);
       return base64;
     }
-    try {
-      const text = decodeText(base64);
-      console.log('languages decode:', text);
-      return text;
-    } catch (error) {
-      console.warn('languages error:', error);
-      return '';
-    }
+    const text = decodeText(base64);
+    console.log('languages decode:', text);
+    return text;
   },
 };

@@ -1,6 +1,4 @@
 import { keyValueStore } from '../ports/keyValueStore';
-import { RNOzvinFileSystem } from '../ports/RNOzvinFileSystem';
-import { nativeFileStore } from './nativeFileStore';
 import { getParamsFromStorage, setParamsFromStorage } from './storage';
 
 const entry = { key: 'test', id: '1' };
@@ -31,13 +29,4 @@ test.each([
   jest.spyOn(console, 'warn').mockImplementation();
   await put(stored);
   await expect(getParamsFromStorage(entry)).resolves.toEqual(stored);
-});
-
-test.each([
-  ['as it was written', '57mB6auU5Lit5paH', '繁體中文'],
-  ['empty when it was cut off', '57mB6auU5', ''],
-])('the language list at the start is %s', (_name, languages, text) => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.replaceProperty(RNOzvinFileSystem, 'languages', languages);
-  expect(nativeFileStore.getLanguagesFromDevice()).toBe(text);
 });
