@@ -8,13 +8,14 @@ const env: Partial<Record<'url' | 'allergyUrl' | 'storeUrl' | 'passphrase', stri
   storeUrl: process.env.EXPO_PUBLIC_STORE_URL as string | undefined,
   passphrase: process.env.EXPO_PUBLIC_STORAGE_PASSPHRASE as string | undefined,
 };
-const url = env.url ?? demoServiceUrl();
+// An empty setting is none.
+const url = env.url || demoServiceUrl();
 
 /** The settings of this build. */
 export const appConfig = {
   /** Base address of the service, with a slash at its end. */
   url,
-  allergyUrl: env.allergyUrl ?? url,
+  allergyUrl: env.allergyUrl || url,
   /** Sent with every call and shown to people. */
   version: '1.74',
   /** What the version check compares with the newest release; it stays behind `version` until the service follows. */
@@ -23,11 +24,11 @@ export const appConfig = {
   installSourceId: Platform.OS === 'ios' ? 'Apple' : 'Google',
   /** Where people get the app; the version dialog opens it. */
   storeUrl:
-    env.storeUrl ?? (Platform.OS === 'ios' ? 'itms-apps://apps.apple.com/' : 'https://play.google.com/store/apps'),
+    env.storeUrl || (Platform.OS === 'ios' ? 'itms-apps://apps.apple.com/' : 'https://play.google.com/store/apps'),
   APP_CODE: 'TOLVY-app',
   fakeDeviceToken: 'fakeDeviceToken',
   /** Entries written under one passphrase can be read under no other. */
-  storagePassphrase: env.passphrase ?? 'ardemi',
+  storagePassphrase: env.passphrase || 'ardemi',
   defaultLanguageCode: 'zh_TW',
   unitStandard: 'SI',
   /** True keeps the address above whatever address the company has. */
