@@ -1,4 +1,5 @@
 import { useCallback, useMemo } from 'react';
+import { StatusBar } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { OverlayHost } from '../../components/OverlayHost';
@@ -62,6 +63,7 @@ export function AppWithNavigationContainer() {
 
   return (
     <AppContext.Provider value={operations}>
+      <StatusBar barStyle="dark-content" />
       <OverlayHost>
         <RootNavigator />
         <AppOverlays version={version} />
