@@ -1,12 +1,11 @@
 import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { color } from '../components/theme';
-import { DEVICE_H, DEVICE_W, IS_I_PHONE_X } from '../core/deviceConstants';
+import { DEVICE_W, IS_I_PHONE_X } from '../core/deviceConstants';
 import { IS_EN } from '../i18n/localeUtils';
 
 const WIDTH = 343;
 
-export const menuWidth = (window: number) => (window > WIDTH ? WIDTH : window - 32);
-export const menuW = menuWidth(DEVICE_W);
+export const menuW = DEVICE_W > WIDTH ? WIDTH : DEVICE_W - 32;
 
 const line = { height: 1, backgroundColor: color.line };
 
@@ -17,7 +16,6 @@ const closed = Platform.select({
 });
 
 export const menuStyles = StyleSheet.create({
-  container: { width: DEVICE_W, height: DEVICE_H },
   panel: { flex: 1, width: menuW, backgroundColor: color.white },
   closed,
   card: {

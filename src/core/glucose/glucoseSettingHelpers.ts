@@ -93,10 +93,10 @@ const typeBefore = (defType: string): GlucoseType => {
 
 /** The rules for the gap between two entries: up to the split what follows the earlier one, then what precedes the later. */
 function parseSettingItem(earlier: ScheduleEntry, later: ScheduleEntry, start: number, split: number, end: number) {
-  const [mealBefore, mealAfter] = [mealOf(earlier.defType), mealOf(later.defType)];
+  const [former, coming] = [mealOf(earlier.defType), mealOf(later.defType)];
   return {
-    firstData: rule(mealBefore ? 'Glucose_MealAfter' : 'Glucose_Other', mealBefore, start, split),
-    lastData: rule(typeBefore(later.defType), mealAfter, split, end),
+    firstData: rule(former ? 'Glucose_MealAfter' : 'Glucose_Other', former, start, split),
+    lastData: rule(typeBefore(later.defType), coming, split, end),
   };
 }
 
