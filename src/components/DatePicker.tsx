@@ -12,7 +12,8 @@ import {
 } from 'react-native';
 import { images } from '../images/images';
 import { parseDate } from './dateFormat';
-import { DateSheet, type DateKind } from './DateSheet';
+import { DateSheet } from './DateSheet';
+import { type DateKind, keepWithin } from './dateWheels';
 import { Text } from './Text';
 import { color } from './theme';
 
@@ -71,21 +72,21 @@ export function DatePicker({
   customStyles = {},
   onDateChange,
 }: Props) {
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setModalVisible] = useState(false);
 
-  const read = (value: DateValue | undefined): Dayjs | null =>
+  const getDate = (value?: DateValue): Dayjs | null =>
     typeof value === 'string' ? parseDate(value, format) : value ? dayjs(value) : null;
-  const [value, min, max] = [read(date), read(minDate), read(maxDate)];
-
-  /** Where an empty field starts: now, or the nearest day that may be chosen. */
-  const start = () => {
-    const now = dayjs();
-    if (value) return value;
-    if (min && now.isBefore(min)) return min;
-    return max && now.isAfter(max) ? max : now;
-  };
+  const value = getDate(date);
+  const bounds = { min: getDate(minDate), max: getDate(maxDate) };
+  // An empty field starts from now, or from the nearest time that may be chosen.
+  const start = value ?? keepWithin(dayjs(), bounds);
   const isPlaceholder = !value && placeholder !== '';
-  const shown = isPlaceholder ? placeholder : start().format(format);
+  const shown = isPlaceholder ? placeholder : start.format(format);
+
+  const onPressConfirm = (chosen: Dayjs) => {
+    onDateChange?.(chosen.format(format), chosen.toDate());
+    setModalVisible(false);
+  };
 
   return (
     <>
@@ -93,7 +94,7 @@ export function DatePicker({
         accessibilityRole="button"
         accessibilityLabel={[name, shown].filter(Boolean).join(' ')}
         disabled={disabled}
-        onPress={() => setOpen(true)}
+        onPress={() => setModalVisible(true)}
         style={[styles.face, style]}
       >
         <View style={[styles.dateInput, disabled && styles.disabled, customStyles.dateInput]}>
@@ -113,18 +114,14 @@ export function DatePicker({
         <DateSheet
           kind={MODES[mode].kind}
           isMonthFirst={mode.endsWith('USCU')}
-          start={start()}
-          min={min}
-          max={max}
+          start={start}
+          bounds={bounds}
           minuteInterval={minuteInterval}
           title={name}
           confirmText={confirmBtnText}
           cancelText={cancelBtnText}
-          onCancel={() => setOpen(false)}
-          onConfirm={(chosen) => {
-            setOpen(false);
-            onDateChange?.(chosen.format(format), chosen.toDate());
-          }}
+          onCancel={() => setModalVisible(false)}
+          onConfirm={onPressConfirm}
         />
       )}
     </>

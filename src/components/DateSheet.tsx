@@ -3,18 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '../i18n/I18n';
 import { spoken } from '../i18n/spokenNames';
-import { type DateKind, dateWheels, turnWheel, type Unit } from './dateWheels';
+import { type Bounds, type DateKind, dateWheels, keepWithin, type Unit } from './dateWheels';
 import { Sheet } from './Sheet';
 import { Wheel } from './Wheel';
-
-export type { DateKind };
 
 interface Props {
   kind: DateKind;
   isMonthFirst: boolean;
   start: Dayjs;
-  min: Dayjs | null;
-  max: Dayjs | null;
+  bounds: Bounds;
   minuteInterval?: number;
   title?: string;
   confirmText?: string;
@@ -30,10 +27,19 @@ const label = (unit: Unit, value: number) => {
 };
 
 /** Wheels for the parts of a date. */
-export function DateSheet({ kind, isMonthFirst, start, min, max, minuteInterval, title, onConfirm, ...sheet }: Props) {
-  const [value, setValue] = useState(start);
-  // A time of day has no bounds: they are dates.
-  const bounds = kind === 'time' ? { min: null, max: null } : { min, max };
+export function DateSheet({
+  kind,
+  isMonthFirst,
+  start,
+  bounds,
+  minuteInterval = 1,
+  title,
+  onConfirm,
+  ...sheet
+}: Props) {
+  const [value, setValue] = useState(() =>
+    keepWithin(start.subtract(start.minute() % minuteInterval, 'minute'), bounds),
+  );
   const wheels = dateWheels(kind, value, bounds, minuteInterval);
   const [year, ...others] = wheels;
   const ordered = isMonthFirst && year ? [...others.slice(0, 2), year, ...others.slice(2)] : wheels;
@@ -47,7 +53,9 @@ export function DateSheet({ kind, isMonthFirst, start, min, max, minuteInterval,
             name={spoken(unit)}
             items={values.map((entry) => label(unit, entry))}
             selected={Math.max(0, values.indexOf(value.get(unit)))}
-            onSelect={(index) => setValue(turnWheel(value, unit, values[index] ?? value.get(unit), bounds))}
+            onSelect={(index) =>
+              setValue((former) => keepWithin(former.set(unit, values[index] ?? former.get(unit)), bounds))
+            }
           />
         ))}
       </View>

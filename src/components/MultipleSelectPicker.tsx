@@ -24,17 +24,13 @@ interface Props {
 /** One column of choices per field, side by side. Its owner opens and closes it. */
 export function MultipleSelectPicker({ isVisible, fieldOptions, initValue = [], onChange, onClose }: Props) {
   const [turned, setTurned] = useState<Record<string, Value>>({});
-  const latest = useRef({ fieldOptions, turned, onClose });
+  const wasVisible = useRef(isVisible);
   useEffect(() => {
-    latest.current = { fieldOptions, turned, onClose };
+    if (wasVisible.current && !isVisible) {
+      onClose?.(Object.fromEntries(fieldOptions.map(({ fieldName }) => [fieldName, turned[fieldName]])));
+    }
+    wasVisible.current = isVisible;
   });
-  useEffect(() => {
-    if (!isVisible) return undefined;
-    return () => {
-      const { fieldOptions: fields, turned: values, onClose: report } = latest.current;
-      report?.(Object.fromEntries(fields.map(({ fieldName }) => [fieldName, values[fieldName]])));
-    };
-  }, [isVisible]);
 
   if (!isVisible) return null;
   return (
@@ -53,7 +49,7 @@ export function MultipleSelectPicker({ isVisible, fieldOptions, initValue = [], 
             onSelect={(index) => {
               const option = options[index];
               if (!option) return;
-              setTurned({ ...turned, [fieldName]: option.value });
+              setTurned((others) => ({ ...others, [fieldName]: option.value }));
               onChange?.(fieldName, option.value, index);
             }}
           />

@@ -21,6 +21,10 @@ const REST = 120;
 // The wheel itself is the one stop of the keyboard.
 const OUT_OF_TAB_ORDER = { tabIndex: -1 };
 
+// Browsers know no `snapToInterval`; without this a wheel would come to rest between two rows.
+const SNAPS_IN_BROWSERS = { scrollSnapType: 'y mandatory' };
+const SNAP_STOP = { scrollSnapAlign: 'center' };
+
 interface Props {
   /** What a screen reader calls the wheel. */
   name: string;
@@ -80,6 +84,7 @@ export function Wheel({ name, items, selected, onSelect }: Props) {
         scrollEventThrottle={16}
         onScroll={follow}
         onLayout={() => scroll.current?.scrollTo({ y: selected * ROW, animated: false })}
+        style={styles.scroll}
         contentContainerStyle={styles.content}
       >
         {items.map((item, index) => (
@@ -102,9 +107,10 @@ export function Wheel({ name, items, selected, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: ROW * ROWS },
+  wheel: { flex: 1 },
+  scroll: { ...SNAPS_IN_BROWSERS, height: ROW * ROWS },
   content: { paddingVertical: ROW * MARGIN },
-  row: { height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  row: { ...SNAP_STOP, height: ROW, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   item: { ...text.body, color: color.inkMuted, textAlign: 'center' },
   selected: { color: color.ink },
   frame: {

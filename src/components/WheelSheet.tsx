@@ -39,7 +39,9 @@ function OpenSheet({ title, wheels, onCancel, onConfirm }: Omit<Props, 'isVisibl
             name={name}
             items={items}
             selected={selected[at] ?? 0}
-            onSelect={(index) => setSelected(selected.map((other, position) => (position === at ? index : other)))}
+            onSelect={(index) =>
+              setSelected((others) => others.map((other, position) => (position === at ? index : other)))
+            }
           />
         ))}
       </View>

@@ -1,4 +1,4 @@
-import type { Dayjs } from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 
 export type DateKind = 'date' | 'datetime' | 'time';
 export type Unit = 'year' | 'month' | 'date' | 'hour' | 'minute';
@@ -8,7 +8,7 @@ export interface DateWheel {
   values: number[];
 }
 
-interface Bounds {
+export interface Bounds {
   min: Dayjs | null;
   max: Dayjs | null;
 }
@@ -25,41 +25,37 @@ const UNITS: Record<DateKind, readonly Unit[]> = {
   time: ['hour', 'minute'],
 };
 
-const ends = (value: Dayjs, unit: Unit, minuteInterval: number): [number, number, number] => {
-  if (unit === 'year') return [value.year() - YEARS_BACK, value.year() + YEARS_AHEAD, 1];
-  if (unit === 'month') return [0, 11, 1];
-  if (unit === 'date') return [1, value.daysInMonth(), 1];
-  return unit === 'hour' ? [0, 23, 1] : [0, 59, minuteInterval];
-};
+function years(value: Dayjs, { min, max }: Bounds) {
+  const thisYear = dayjs().year();
+  return range(
+    Math.min(value.year(), min?.year() ?? thisYear - YEARS_BACK),
+    Math.max(value.year(), max?.year() ?? thisYear + YEARS_AHEAD),
+  );
+}
+
+/** The value, or the bound that it lies beyond. */
+export function keepWithin(value: Dayjs, { min, max }: Bounds) {
+  if (min && value.isBefore(min)) return min;
+  return max && value.isAfter(max) ? max : value;
+}
 
 /**
  * The wheels for a value, each with what may be chosen while the wheels before it stand as they do. A bound counts for a
  * wheel only where all larger units lie on it.
  */
-export function dateWheels(kind: DateKind, value: Dayjs, { min, max }: Bounds, minuteInterval = 1): DateWheel[] {
-  let isOnMin = min !== null && kind !== 'time';
-  let isOnMax = max !== null && kind !== 'time';
+export function dateWheels(kind: DateKind, value: Dayjs, bounds: Bounds, minuteInterval = 1): DateWheel[] {
+  const all: Record<Unit, number[]> = {
+    year: years(value, bounds),
+    month: range(0, 11),
+    date: range(1, value.daysInMonth()),
+    hour: range(0, 23),
+    minute: range(0, 59, minuteInterval),
+  };
+  let { min, max } = bounds;
   return UNITS[kind].map((unit) => {
-    const [from, to, step] = ends(unit === 'year' ? (max ?? value) : value, unit, minuteInterval);
-    const all = range(unit === 'year' && min ? Math.min(from, min.year()) : from, to, step);
-    const values = all.filter(
-      (entry) => !(isOnMin && min && entry < min.get(unit)) && !(isOnMax && max && entry > max.get(unit)),
-    );
-    isOnMin = isOnMin && value.get(unit) === min?.get(unit);
-    isOnMax = isOnMax && value.get(unit) === max?.get(unit);
-    return { unit, values };
+    const [from, to] = [min?.get(unit) ?? -Infinity, max?.get(unit) ?? Infinity];
+    if (value.get(unit) !== from) min = null;
+    if (value.get(unit) !== to) max = null;
+    return { unit, values: all[unit].filter((entry) => entry >= from && entry <= to) };
   });
-}
-
-/** Turns one wheel. A day that the new month lacks becomes its last, and nothing leaves the bounds. */
-export function turnWheel(value: Dayjs, unit: Unit, entry: number, { min, max }: Bounds): Dayjs {
-  const turned =
-    unit === 'year' || unit === 'month'
-      ? value
-          .date(1)
-          .set(unit, entry)
-          .date(Math.min(value.date(), value.date(1).set(unit, entry).daysInMonth()))
-      : value.set(unit, entry);
-  if (min && turned.isBefore(min)) return min;
-  return max && turned.isAfter(max) ? max : turned;
 }
