@@ -1,12 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { I18n } from '../i18n/I18n';
 import { spoken } from '../i18n/spokenNames';
 import { CalendarPicker } from './CalendarPicker';
-import { OverlayHost } from './OverlayHost';
-
-const WINDOW = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
+import { inApp } from './inApp';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 22, 15) }));
 afterEach(() => jest.useRealTimers());
@@ -17,20 +14,17 @@ const press = (name: string | RegExp) => fireEvent.press(button(name));
 test('a period is reported when it is confirmed, and the next showing starts anew', () => {
   const onSelectDate = jest.fn();
   const onClose = jest.fn();
-  const inHost = (props: Partial<ComponentProps<typeof CalendarPicker>>) => (
-    <SafeAreaProvider initialMetrics={WINDOW}>
-      <OverlayHost>
-        <CalendarPicker
-          isVisible
-          rangeType="week"
-          dateRange={[new Date(2026, 11, 6), new Date(2026, 11, 12)]}
-          onSelectDate={onSelectDate}
-          onClose={onClose}
-          {...props}
-        />
-      </OverlayHost>
-    </SafeAreaProvider>
-  );
+  const inHost = (props: Partial<ComponentProps<typeof CalendarPicker>>) =>
+    inApp(
+      <CalendarPicker
+        isVisible
+        rangeType="week"
+        dateRange={[new Date(2026, 11, 6), new Date(2026, 11, 12)]}
+        onSelectDate={onSelectDate}
+        onClose={onClose}
+        {...props}
+      />,
+    );
   const { rerender } = render(inHost({}));
   const done = I18n.t('common.done');
   expect(button(done)).toBeDisabled();

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppGlobal } from '../core/AppGlobal';
 import type { RangeType } from '../core/appConstants';
@@ -12,8 +12,8 @@ import { firstOfMonth } from './calendarMonth';
 import { calDisabledNextBtn, getHeaderTitle, getItems, hasDays, periodOf, turnPage } from './calendarPages';
 import { CalendarPickerCell } from './CalendarPickerCell';
 import { Overlay } from './Overlay';
-import { Text } from './Text';
-import { color, hairline } from './theme';
+import { SheetBar } from './SheetBar';
+import { color } from './theme';
 import { useEntrance } from './useEntrance';
 
 interface SheetProps {
@@ -70,22 +70,13 @@ function CalendarSheet({ rangeType = 'day', dateRange, onSelectDate, onClose }: 
         aria-label={title}
         style={[styles.sheet, { paddingBottom: bottom + BOUNCE_ROOM, transform: [{ translateY }] }]}
       >
-        <View style={styles.bar}>
-          <TouchableOpacity accessibilityRole="button" onPress={onClose} style={styles.button}>
-            <Text style={[styles.text, styles.cancel]}>{I18n.t('common.cancel')}</Text>
-          </TouchableOpacity>
-          <Text accessibilityRole="header" numberOfLines={1} style={[styles.text, styles.title]}>
-            {title}
-          </Text>
-          <TouchableOpacity
-            accessibilityRole="button"
-            disabled={!selectDateRange}
-            onPress={doConfirmModal}
-            style={styles.button}
-          >
-            <Text style={[styles.text, styles.done, !selectDateRange && styles.disabled]}>{I18n.t('common.done')}</Text>
-          </TouchableOpacity>
-        </View>
+        <SheetBar
+          title={title}
+          confirmText={I18n.t('common.done')}
+          isConfirmDisabled={!selectDateRange}
+          onCancel={onClose}
+          onConfirm={doConfirmModal}
+        />
         <View style={isDayPage ? styles.dayPage : styles.otherPage}>
           <CalendarHeader
             title={getHeaderTitle(page, rangeType)}
@@ -124,21 +115,6 @@ const BOUNCE = { inputRange: [0, 0.6, 0.75, 0.9, 1], outputRange: [500, -BOUNCE_
 const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden', backgroundColor: 'rgba(255,255,255,0.7)' },
   sheet: { marginBottom: -BOUNCE_ROOM, backgroundColor: color.white },
-  bar: {
-    height: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderTopWidth: hairline,
-    borderBottomWidth: hairline,
-    borderColor: color.line,
-    backgroundColor: color.ground,
-  },
-  button: { minWidth: 80, height: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  text: { fontSize: 15, lineHeight: 22 },
-  cancel: { color: color.ink },
-  title: { flex: 1, fontWeight: 'bold', textAlign: 'center', color: color.ink },
-  done: { color: color.primary, textAlign: 'right' },
-  disabled: { color: color.off },
   dayPage: { height: 422 },
   otherPage: { height: 265 },
   header: { height: 73 },

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DEVICE_H } from '../core/deviceConstants';
 import { I18n } from '../i18n/I18n';
 import { images } from '../images/images';
@@ -8,6 +7,7 @@ import { HeaderButton, NoButton } from './HeaderButton';
 import { Overlay } from './Overlay';
 import { Text } from './Text';
 import { color, hairline, text } from './theme';
+import { useBarTop } from './useBarTop';
 import { useEntrance } from './useEntrance';
 
 interface Props {
@@ -28,11 +28,11 @@ export const FullPage = ({ isVisible, ...props }: Props) =>
   ) : null;
 
 function Page({ title, onClose, right, children }: Omit<Props, 'isVisible'>) {
-  const { top } = useSafeAreaInsets();
+  const barTop = useBarTop();
   const translateY = useEntrance(300).interpolate({ inputRange: [0, 1], outputRange: [DEVICE_H, 0] });
   return (
     <Animated.View role="dialog" aria-modal aria-label={title} style={[styles.page, { transform: [{ translateY }] }]}>
-      <View style={[styles.bar, { marginTop: top }]}>
+      <View style={[styles.bar, { marginTop: barTop }]}>
         <HeaderButton side="left" name={I18n.t('common.close')} icon={images.btn_nv_close} onPress={onClose} />
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BG_IMAGES } from '../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
 import { I18n } from '../i18n/I18n';
@@ -8,6 +7,7 @@ import { images } from '../images/images';
 import { HeaderButton, NoButton } from './HeaderButton';
 import { Text } from './Text';
 import { color, text } from './theme';
+import { useBarTop } from './useBarTop';
 
 interface Props {
   title?: string;
@@ -22,7 +22,7 @@ interface Props {
 
 /** A whole page in white on the blue gradient, with a bar of its own: logging in, filtering, searching. */
 export function GradientPage({ title = '', onBack, isBackDisabled, right, hasError = false, children }: Props) {
-  const { top } = useSafeAreaInsets();
+  const barTop = useBarTop();
   return (
     <View style={[styles.page, hasError && styles.error]}>
       <Image
@@ -30,7 +30,7 @@ export function GradientPage({ title = '', onBack, isBackDisabled, right, hasErr
         resizeMode="stretch"
         style={styles.ground}
       />
-      <View style={[styles.bar, { marginTop: top }]}>
+      <View style={[styles.bar, { marginTop: barTop }]}>
         {onBack ? (
           <HeaderButton
             side="left"

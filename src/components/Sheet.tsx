@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
-import { Animated, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '../i18n/I18n';
 import { Overlay } from './Overlay';
-import { Text } from './Text';
+import { SheetBar } from './SheetBar';
 import { color } from './theme';
 import { useEntrance } from './useEntrance';
 
 interface Props {
-  title?: string;
+  title: string;
   confirmText?: string;
   cancelText?: string;
   onConfirm: () => void;
@@ -27,9 +27,9 @@ export const Sheet = (props: Props) => (
 );
 
 function SheetBody({
-  title = '',
+  title,
   confirmText = I18n.t('common.confirm2'),
-  cancelText = I18n.t('common.cancel'),
+  cancelText,
   onConfirm,
   onCancel,
   children,
@@ -42,20 +42,16 @@ function SheetBody({
       <Animated.View
         role="dialog"
         aria-modal
-        aria-label={title || confirmText}
+        aria-label={title}
         style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
       >
-        <View style={styles.bar}>
-          <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={styles.button}>
-            <Text style={[styles.text, styles.cancel]}>{cancelText}</Text>
-          </TouchableOpacity>
-          <Text accessibilityRole="header" numberOfLines={1} style={[styles.text, styles.title]}>
-            {title}
-          </Text>
-          <TouchableOpacity accessibilityRole="button" onPress={onConfirm} style={styles.button}>
-            <Text style={[styles.text, styles.confirm]}>{confirmText}</Text>
-          </TouchableOpacity>
-        </View>
+        <SheetBar
+          title={title}
+          cancelText={cancelText}
+          confirmText={confirmText}
+          onCancel={onCancel}
+          onConfirm={onConfirm}
+        />
         {children}
       </Animated.View>
     </View>
@@ -66,16 +62,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: '#00000077' },
   sheet: { backgroundColor: color.white },
-  bar: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: color.line,
-  },
-  button: { minWidth: 44, minHeight: 44, paddingHorizontal: 20, justifyContent: 'center' },
-  text: { fontSize: 16, lineHeight: 22 },
-  title: { flex: 1, textAlign: 'center', color: color.ink },
-  cancel: { color: '#666666' },
-  confirm: { color: color.primary },
 });
