@@ -1,13 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type React from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { takeBackButton } from '../core/ports/backButton';
 import { downloadFile } from '../core/ports/downloadFile';
 import { I18n } from '../i18n/I18n';
 import type { AttachmentFile } from './attachmentFile';
 import { AttachmentPicker } from './AttachmentPicker';
 import type { FilePageProps } from './filePages/FilePageProps';
-import { OverlayHost } from './OverlayHost';
+import { inApp } from './inApp';
 import { PdfViewer } from './PdfViewer';
 import { Text } from './Text';
 
@@ -27,10 +26,6 @@ jest.mock('./filePages/FilePage', () => {
 });
 
 const file = (label: string): AttachmentFile => ({ key: label, label, uri: `https://service/${label}` });
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 700 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
 const open = jest.fn();
 const close = jest.fn();
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -39,13 +34,11 @@ const pressBack = () => act(() => void jest.mocked(takeBackButton).mock.lastCall
 
 const show = (...labels: string[]) =>
   render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <OverlayHost>
-        <AttachmentPicker data={labels.map(file)} openAttachmentCallBack={open} closeAttachmentCallBack={close}>
-          <Text>Files</Text>
-        </AttachmentPicker>
-      </OverlayHost>
-    </SafeAreaProvider>,
+    inApp(
+      <AttachmentPicker data={labels.map(file)} openAttachmentCallBack={open} closeAttachmentCallBack={close}>
+        <Text>Files</Text>
+      </AttachmentPicker>,
+    ),
   );
 
 beforeEach(() => {

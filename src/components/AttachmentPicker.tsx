@@ -36,13 +36,13 @@ export function AttachmentPicker({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const open = () => {
-    const [only] = data;
-    if (only && data.length === 1) setFile(only);
-    else setSheet(true);
+  const doOpenPicker = () => {
+    const [first, second] = data;
+    if (first && !second) setFile(first);
+    else setSheet(second !== undefined);
     openAttachmentCallBack?.();
   };
-  const choose = (chosen: AttachmentFile) => {
+  const onChange = (chosen: AttachmentFile) => {
     setSheet(false);
     timer.current = setTimeout(() => setFile(chosen), PAUSE);
   };
@@ -53,10 +53,10 @@ export function AttachmentPicker({
   };
   return (
     <>
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} onPress={open} style={style}>
+      <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} onPress={doOpenPicker} style={style}>
         {children}
       </TouchableOpacity>
-      {hasSheet && data.length > 0 && <AttachmentSheet {...sheet} data={data} onSelect={choose} onCancel={close} />}
+      {hasSheet && <AttachmentSheet {...sheet} data={data} onSelect={onChange} onCancel={close} />}
       {file && <AttachmentViewer isVisible selectedFile={file} data={data} closeModal={close} />}
     </>
   );

@@ -58,7 +58,7 @@ function ViewerPage({ selectedFile, data = [], containerStyle, onClose }: PagePr
     setMenu(false);
     if (!hasMoved) setBar(!hasBar);
   };
-  const change = (next: AttachmentFile) => {
+  const onChangeFile = (next: AttachmentFile) => {
     setMenu(false);
     setBar(true);
     setFile(next);
@@ -73,7 +73,7 @@ function ViewerPage({ selectedFile, data = [], containerStyle, onClose }: PagePr
           onClose={onClose}
         />
       )}
-      {hasMenu && <AttachmentMenu files={others} onSelect={change} />}
+      {hasMenu && <AttachmentMenu files={others} onSelect={onChangeFile} />}
       <AttachmentContent
         key={file.key}
         label={file.label}

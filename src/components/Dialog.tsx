@@ -46,25 +46,25 @@ export function Dialog<Payload>({
   }
 
   if (!opened) return null;
-  const cancel = () => {
+  const doCancel = () => {
     setOpened(null);
     cancelFun?.();
   };
-  const confirm = () => {
+  const doConfirm = () => {
     setOpened(null);
     confirmFun?.(opened.payload);
   };
   return (
-    <Overlay onClose={cancel}>
+    <Overlay onClose={doCancel}>
       <DialogBackdrop>
-        {Children.count(customDesign) > 0 ? (
+        {Children.toArray(customDesign).length > 0 ? (
           customDesign
         ) : (
           <DialogBox
             title={opened.title}
             content={opened.content}
-            cancel={showCancel ? { text: cancelTxt, onPress: cancel } : undefined}
-            confirm={{ text: buttonTxt, onPress: confirm }}
+            cancel={showCancel ? { text: cancelTxt, onPress: doCancel } : undefined}
+            confirm={{ text: buttonTxt, onPress: doConfirm }}
             titleStyle={titleStyle}
             contentStyle={contentStyle}
           />

@@ -25,7 +25,7 @@ export const LoadingWithTip = ({ show = false, displayText = '', iconSource }: P
   ) : null;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', paddingHorizontal: 52, paddingBottom: 44, backgroundColor: color.dim },
+  layer: { flex: 1, justifyContent: 'center', paddingHorizontal: 52, backgroundColor: color.dim },
   box: {
     minHeight: 140,
     padding: 16,

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { I18n } from '../i18n/I18n';
 import { Banner, BannerCloseButton } from './Banner';
 import { NAV_BAR_H } from './sharedStyles';
@@ -31,18 +31,20 @@ export function NavBarToast({
 }: Props) {
   const barTop = useBarTop();
   if (!isShowToast) return null;
+  const message = (
+    <Text numberOfLines={3} style={[styles.text, !isError && styles.tipText]}>
+      {isError ? `${I18n.t('common.error.error')} ${errorMsg}` : tipMsg}
+    </Text>
+  );
   return (
     <Banner style={[styles.bar, !isError && styles.tip, { top: isFullScreen ? barTop + NAV_BAR_H : 0 }]}>
-      <TouchableOpacity
-        accessibilityRole={onPress ? 'button' : undefined}
-        disabled={!onPress}
-        onPress={onPress}
-        style={styles.textArea}
-      >
-        <Text numberOfLines={3} style={[styles.text, !isError && styles.tipText]}>
-          {isError ? `${I18n.t('common.error.error')} ${errorMsg}` : tipMsg}
-        </Text>
-      </TouchableOpacity>
+      {onPress ? (
+        <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.textArea}>
+          {message}
+        </TouchableOpacity>
+      ) : (
+        <View style={styles.textArea}>{message}</View>
+      )}
       <BannerCloseButton isWhite={!isError} onPress={isShowClose ? onClose : undefined} />
     </Banner>
   );

@@ -31,5 +31,5 @@ export function NetInfoToast({ isFullScreen = false }: Props) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, backgroundColor: 'rgba(255,255,255, 0.95)' },
   balance: { width: IS_SMALLER_DEVICE ? 16 : 40 },
-  title: { ...text.sub, flex: 1, color: color.inkSoft, textAlign: 'center' },
+  title: { ...text.sub, flex: 1, paddingVertical: 4, color: color.inkSoft, textAlign: 'center' },
 });

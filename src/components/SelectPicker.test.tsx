@@ -1,18 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { I18n } from '../i18n/I18n';
-import { OverlayHost } from './OverlayHost';
+import { inApp } from './inApp';
 import { SelectPicker } from './SelectPicker';
 import { Text } from './Text';
 import { TolvyTextInputField } from './TolvyTextInputField';
 
-const WINDOW = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 0, right: 0, bottom: 0, left: 0 } };
-const inApp = (children: ReactNode) => (
-  <SafeAreaProvider initialMetrics={WINDOW}>
-    <OverlayHost>{children}</OverlayHost>
-  </SafeAreaProvider>
-);
 const press = (name: string) => fireEvent.press(screen.getByText(name));
 const cancel = () => press(I18n.t('common.cancel'));
 

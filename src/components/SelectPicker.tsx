@@ -3,12 +3,14 @@ import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-na
 import type { OptionSheetProps } from './OptionSheet';
 import { type OptionLooks, type PickerOption, SelectSheet } from './SelectSheet';
 
-interface Props<Option extends PickerOption> extends Omit<OptionSheetProps, 'onCancel'>, OptionLooks {
+interface Props<Option extends PickerOption> extends Omit<OptionSheetProps, 'name' | 'onCancel'>, OptionLooks {
   data: readonly Option[];
   /** Key of the option to begin with. Another one moves the mark; going back to the first leaves it on the choice. */
   initValue?: Option['key'] | null;
   /** Takes the whole option, before the sheet closes. */
   onChange?: (option: Option) => void;
+  /** What a screen reader calls the sheet, and a face without text. */
+  name?: string;
   /** Look of the face's pressable area. */
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;

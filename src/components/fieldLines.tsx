@@ -60,6 +60,7 @@ interface SelectLineProps {
   onSelect: (option: FieldOption) => void;
 }
 
+/** Unlike a `SelectPicker` it keeps no choice of its own, so that an owner can clear the field. */
 export function SelectLine({ name, options, chosen, onSelect }: SelectLineProps) {
   const [isOpen, setOpen] = useState(false);
   const shown = chosen?.label ?? I18n.t('common.pleaseSelect');

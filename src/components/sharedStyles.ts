@@ -10,6 +10,13 @@ export const NAV_BAR_Top = PHONE_OS === 'ios' ? 20 + TOP_INSET : 0;
 /** The lower edge of the navigation bar. */
 export const NAV_BAR_H_Container = NAV_BAR_H + NAV_BAR_Top;
 
+const tableRow = {
+  width: '100%',
+  borderTopWidth: hairline,
+  borderBottomWidth: hairline,
+  borderColor: color.bandLine,
+  backgroundColor: color.band,
+} as const;
 const tableText = { marginHorizontal: 16, color: color.note };
 
 /** What screens combine with styles of their own: bars, empty pages, footers and the header rows of lists. */
@@ -79,36 +86,9 @@ export const sharedStyles = StyleSheet.create({
 
   iconArror: { width: 24, height: 24 },
 
-  th: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: '100%',
-    minHeight: 40,
-    borderTopWidth: hairline,
-    borderBottomWidth: hairline,
-    borderColor: color.bandLine,
-    backgroundColor: color.band,
-  },
-  th2: {
-    flexDirection: 'column',
-    justifyContent: 'center',
-    width: '100%',
-    minHeight: 40,
-    borderTopWidth: hairline,
-    borderBottomWidth: hairline,
-    borderColor: color.bandLine,
-    backgroundColor: color.band,
-  },
-  th3: {
-    flexDirection: 'column',
-    justifyContent: 'center',
-    width: '100%',
-    minHeight: 30,
-    borderTopWidth: hairline,
-    borderBottomWidth: hairline,
-    borderColor: color.bandLine,
-    backgroundColor: color.band,
-  },
+  th: { ...tableRow, flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  th2: { ...tableRow, flexDirection: 'column', justifyContent: 'center', minHeight: 40 },
+  th3: { ...tableRow, flexDirection: 'column', justifyContent: 'center', minHeight: 30 },
   thTxt: { ...tableText, marginVertical: 12, fontSize: 12, lineHeight: 16 },
   thTxt2: { ...tableText, marginVertical: 9, fontSize: 15, lineHeight: 22 },
   thTxt3: { ...tableText, marginVertical: 7, fontSize: 13, lineHeight: 16 },

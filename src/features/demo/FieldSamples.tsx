@@ -18,7 +18,12 @@ const LabelledFields = () => {
   return (
     <Sample title="TolvyTextInputField" isWide>
       <TolvyTextInputField name="Text" isRequired onSubmitEditing={console.log} />
-      <TolvyTextInputField name="Several lines" multiline numberOfLines={3} value="早餐後散步三十分鐘，下午覺得有點累。" />
+      <TolvyTextInputField
+        name="Several lines"
+        multiline
+        numberOfLines={3}
+        value="早餐後散步三十分鐘，下午覺得有點累。"
+      />
       <TolvyTextInputField name="E-mail" type="email" isRequired />
       <TolvyTextInputField
         name="Number"
