@@ -1,17 +1,21 @@
 import type { Page } from '@playwright/test';
-import { expect, heading, logIn, test } from './app';
+import { expect, heading, logIn, openSettings, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function openShowcase(page: Page) {
+  await page.evaluate(() => dispatchEvent(new Event('widgets')));
+  await expect(heading(page, 'Demo')).toBeVisible();
+}
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
   await expect(heading(page, '個人首頁')).toBeVisible();
-  await page.evaluate(() => dispatchEvent(new Event('widgets')));
-  await expect(heading(page, 'Demo')).toBeVisible();
 });
 
 test('a choice is made with the keyboard alone, and the focus comes back', async ({ page }) => {
+  await openShowcase(page);
   await button(page, '台北市').press('Enter');
   const sheet = page.getByRole('dialog');
   await expect(sheet).toBeVisible();
@@ -24,21 +28,135 @@ test('a choice is made with the keyboard alone, and the focus comes back', async
 });
 
 test('alerts wait for each other, and only the topmost can be reached', async ({ page }) => {
+  await openShowcase(page);
+  const alert = page.getByRole('alertdialog');
   await button(page, 'Two alerts').click();
-  await expect(page.getByRole('alertdialog')).toHaveCount(1);
+  await expect(alert).toHaveCount(1);
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('alertdialog')).toContainText('您的資料尚未儲存');
+  await expect(alert).toContainText('您的資料尚未儲存');
   await page.goBack();
-  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(alert).toBeHidden();
   await expect(heading(page, 'Demo')).toBeVisible();
+
+  await button(page, 'DialogFunc').click();
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await expect(alert).toBeVisible();
+  await alert.getByRole('button', { name: '取消' }).click();
+  await expect(alert).toBeHidden();
+});
+
+test('a time is chosen by turning the wheels with mouse and keyboard', async ({ page }) => {
+  await openShowcase(page);
+  await button(page, 'Time 22:15').click();
+  const [hour, minute] = [page.getByRole('slider', { name: '時' }), page.getByRole('slider', { name: '分' })];
+  await minute.press('ArrowDown');
+  await hour.hover();
+  await page.mouse.wheel(0, -60);
+  await expect(hour).toHaveAttribute('aria-valuetext', '21');
+  // It rests on a row, not between two.
+  await expect
+    .poll(() =>
+      hour
+        .locator('> div')
+        .first()
+        .evaluate((wheel) => wheel.scrollTop % 44),
+    )
+    .toBe(0);
+  await button(page, '確定').click();
+  await expect(button(page, 'Time 21:16')).toBeFocused();
+});
+
+test('days and periods are picked in calendars', async ({ page }) => {
+  await page.clock.setFixedTime(new Date('2026-12-22T15:00:00+08:00'));
+  await openShowcase(page);
+  await button(page, '2026/12/17').click();
+  await expect(button(page, '2026/12/17')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, '2026/12/16')).toBeDisabled();
+
+  await button(page, 'Pick a week').click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByRole('button', { name: '完成' })).toBeDisabled();
+  await sheet.getByRole('button', { name: '2026/12/22 今天' }).press('ArrowUp');
+  await page.keyboard.press('Enter');
+  await sheet.getByRole('button', { name: '完成' }).click();
+  await expect(page.getByText('2026/12/13 ~ 2026/12/19')).toBeVisible();
+});
+
+test('fields say what is wrong with a text', async ({ page }) => {
+  await openShowcase(page);
+  const email = page.getByRole('textbox', { name: 'E-mail' });
+  const message = page.getByRole('alert');
+  await email.fill('meihui.lin');
+  await expect(message).toHaveText('e-Mail格式不正確');
+  await expect(email).toHaveAttribute('aria-invalid', 'true');
+  await email.pressSequentially('@example.com');
+  await expect(message).toBeHidden();
+
+  await button(page, 'Clear number').click();
+  await expect(page.getByRole('textbox', { name: 'Number' })).toHaveValue('');
+});
+
+test('a closed network banner comes back with the next failure', async ({ page }) => {
+  await openShowcase(page);
+  const banner = page.getByRole('alert').filter({ hasText: '無法連線上網' });
+  for (const _ of ['first', 'second']) {
+    await button(page, 'Network').click();
+    await banner.getByRole('button', { name: '關閉' }).click();
+    await expect(banner).toBeHidden();
+  }
 });
 
 test('attachments open, and a damaged one says so', async ({ page }) => {
+  await openShowcase(page);
   await button(page, 'Attachments').click();
   await page.getByText('report.pdf').click();
-  await expect(page.getByRole('dialog').frameLocator('iframe').locator('canvas').first()).toBeVisible();
+  const viewer = page.getByRole('dialog');
+  await expect(viewer.frameLocator('iframe').locator('canvas').first()).toBeVisible();
+  await button(page, '看更多').click();
+  await page.getByText('walk.jpg').click();
+  await expect(viewer.frameLocator('iframe').locator('img')).toBeVisible();
   await button(page, '看更多').click();
   await page.getByText('damaged.pdf').click();
   await expect(page.getByText('附件檔案無法解析')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Attachments')).toBeFocused();
 });
+
+/** What reaches beyond the sides of the window. */
+const findOverhang = (page: Page) =>
+  page.locator(':is([role=region], [role=dialog], [role=alertdialog]) *').evaluateAll((elements) =>
+    elements
+      .filter((element) => {
+        const { left, right } = element.getBoundingClientRect();
+        return left < -1 || right > innerWidth + 1;
+      })
+      .map((element) => element.outerHTML.slice(0, 200)),
+  );
+
+for (const language of ['繁體中文', 'English']) {
+  test(`every widget fits into narrow and wide phones: ${language}`, async ({ page }) => {
+    if (language === 'English') {
+      await openSettings(page);
+      await button(page, '語言').click();
+      await page.getByRole('radio', { name: language }).click();
+      await button(page, '儲存').click();
+      await button(page, '確認').click();
+      await expect(heading(page, 'Dashboard')).toBeVisible();
+    }
+    for (const width of [320, 390, 430]) {
+      await page.setViewportSize({ width, height: 700 });
+      await page.reload();
+      await expect(heading(page, language === 'English' ? 'Dashboard' : '個人首頁')).toBeVisible();
+      await openShowcase(page);
+      expect(await findOverhang(page)).toEqual([]);
+      for (const name of ['Select Picker(SubTitle)', 'Date and time 2026/12/19 08:30', 'Pick a week', 'Question']) {
+        await button(page, name).click();
+        await expect(page.getByRole(/Question/.test(name) ? 'alertdialog' : 'dialog')).toBeVisible();
+        expect(await findOverhang(page)).toEqual([]);
+        await page.keyboard.press('Escape');
+      }
+    }
+  });
+}
