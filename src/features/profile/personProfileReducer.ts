@@ -34,10 +34,7 @@ const initial: PersonProfileState = {
 };
 
 /** Names the relationship to the emergency contact, which the record gives by its key. */
-export const setPersonData = ([relationships, person]: readonly [
-  readonly Relationship[],
-  PersonalInfo,
-]): PersonalInfo => {
+const setPersonData = ([relationships, person]: readonly [readonly Relationship[], PersonalInfo]): PersonalInfo => {
   const name = relationships.findLast(({ key }) => key === person.emrRelationship)?.name;
   return name === undefined ? person : { ...person, emrRelationshipName: name };
 };

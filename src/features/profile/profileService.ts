@@ -8,7 +8,7 @@ const value = z
   .transform((given) => given ?? '');
 const text = value.transform(String);
 
-export const personalInfo = z.looseObject({
+const personalInfo = z.looseObject({
   accountId: text,
   accountName: text,
   govId: text,
@@ -20,7 +20,7 @@ export const personalInfo = z.looseObject({
   emrRelationshipName: text,
   height: value,
   weight: value,
-  isIot: z.unknown(),
+  isIot: z.unknown().optional(),
 });
 export type PersonalInfo = z.infer<typeof personalInfo>;
 
