@@ -17,6 +17,7 @@ import { I18n } from '../../../i18n/I18n';
 import { BackButton } from '../../../navigation/headerButtons';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
+import { closeBiometricsTip } from '../authActions';
 import {
   createKeys,
   createSignature,
@@ -56,7 +57,11 @@ export function Biometrics() {
       setSaved(true);
     }
   });
-  useEffect(() => send(getAuthentication()), [send]);
+  useEffect(() => {
+    // The banner that leads here has done its work, and would lie over the switch.
+    store.dispatch(closeBiometricsTip());
+    send(getAuthentication());
+  }, [store, send]);
 
   const change = (isOn: boolean) => {
     if (!isOn) send(resetAuthentication());
