@@ -20,7 +20,7 @@ import { SetupPage } from './SetupPage';
 import { SetupRow } from './SetupRow';
 
 /** Nobody has said no yet: an unset flag shows as yes. */
-const isWanted = (isIot: unknown) => [undefined, null, '', '1', 1, true].includes(isIot as string);
+const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
 
 /** The first step: whether the phone's health data may be synced. */
 export function InitSetup() {
@@ -33,7 +33,7 @@ export function InitSetup() {
     if (isFailure(answer)) return;
     const profile = answer.payload as PersonalInfo;
     setPerson(profile);
-    setIot(isWanted(profile.isIot));
+    setIot(WANTED.includes(profile.isIot));
   });
   useEffect(() => load(getPersonalInfo()), [load]);
 

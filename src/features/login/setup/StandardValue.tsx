@@ -91,6 +91,6 @@ export function StandardValue() {
 const styles = StyleSheet.create({
   dash: { ...text.body, color: color.inkSoft },
   // As wide in each row, so that the bounds stand in columns.
-  unit: { ...text.body, minWidth: 48, textAlign: 'right', color: color.inkSoft },
+  unit: { ...text.body, minWidth: 56, textAlign: 'right', color: color.inkSoft },
   high: { textAlign: 'left', flexGrow: 0, flexShrink: 0, flexBasis: 48 },
 });
