@@ -5,12 +5,12 @@ import { chooseRecord, type StoredLogin } from './storedLogin';
 
 /** What the login changes in the session. Between its steps nobody counts as logged in. */
 export const authEffects: SessionEffects = {
-  GET_STORAGE_PARAMS_SUCCESS: ({ payload }) => {
+  GET_STORAGE_PARAMS_SUCCESS: ({ payload }, { auth }) => {
     const { userURL, token } = chooseRecord(payload as StoredLogin);
     if (!appConfig.IS_LOCAL_URL && userURL) AppGlobal.setUrl(userURL);
-    if (token) AppGlobal.setToken(token);
+    // After a logout the record may have been read before its token was blanked.
+    if (token && auth.state === null) AppGlobal.setToken(token);
   },
-  TWO_FACTOR_AUTHENTICATION: () => AppGlobal.setLoginPending(true),
   TRIGGER_IOT_ALERT: () => AppGlobal.setLoginPending(true),
   PRIVACY: () => AppGlobal.setLoginPending(true),
   GET_PERSONALINFOSETTING_REQUEST: () => AppGlobal.setLoginPending(false),

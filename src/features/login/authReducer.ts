@@ -7,7 +7,7 @@ import type { Company, LoginReply } from './authService';
 import { type AuthState, initialAuth } from './authState';
 import type { BiometryType } from './biometrics/biometryTypes';
 import { formValidation } from './formValidation';
-import type { LoginInfo, SavedAccount, StorageData } from './loginRecords';
+import { accountOf, type LoginInfo, NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
 import { describePasswordReply } from './passwordMail';
 import { fillFromStorage, type StoredLogin } from './storedLogin';
 
@@ -141,19 +141,17 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       });
     }
     case 'DELETE_LOGIN_COMPANY_ACCOUNT_SUCCESS': {
-      const { accountId, password, isSaved, companyId, companyShortName, userAccountInfos } = action.storageData;
+      const { storageData } = action;
+      const isEmpty = !storageData.accountId;
       return formValidation({
         ...auth,
+        ...(isEmpty ? NO_ACCOUNT : accountOf(storageData)),
         state: action.type,
         isLoading: false,
-        accountId,
-        password,
-        isSaved,
-        companyId,
-        companyShortName,
-        storageData: action.storageData,
-        userAccountInfos,
-        isCreateAccountInfo: userAccountInfos.length === 0,
+        storageData,
+        userAccountInfos: storageData.userAccountInfos,
+        // The fields of a saved account can't be edited, so an empty form is one for a new account.
+        isCreateAccountInfo: isEmpty,
       });
     }
     case 'DELETE_LOGIN_COMPANY_ACCOUNT_FAILURE':

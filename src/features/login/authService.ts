@@ -8,7 +8,8 @@ import { appService, refusePage } from '../../core/http/appService';
 import { endedSession } from '../../core/session';
 import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
-import { blankStoredOwner } from './storedRecords';
+import { anything, flag, text } from './replyFields';
+import { blankStoredOwner, forgetSettings } from './storedRecords';
 
 const get = (path: string) => appService.get(AppGlobal.url + path).then(refusePage);
 const post = (path: string, body?: unknown) => appService.post(AppGlobal.url + path, body).then(refusePage);
@@ -61,19 +62,13 @@ export const sendMail = (accountId: string, birthday: string, companyId: string,
 // The second factor
 
 const authenticateType = z.looseObject({
-  accountUid: z
-    .union([z.string(), z.number()])
-    .nullish()
-    .transform((uid) => String(uid ?? '')),
+  accountUid: text,
   biometryType: z
     .string()
     .nullish()
     .transform((type) => type ?? null),
-  validTfa: z.unknown().transform(Boolean),
-  phone: z
-    .string()
-    .nullish()
-    .transform((phone) => phone ?? ''),
+  validTfa: flag,
+  phone: text,
 });
 
 export const getAuthenticateType = async () => authenticateType.parse(await get('api/authenticate/type'));
@@ -83,29 +78,25 @@ export const verifySignature = (signatureData: string) => post('api/authenticate
 
 // After the login
 
-const optionalText = z
-  .union([z.string(), z.number()])
-  .nullish()
-  .transform((value) => String(value ?? ''));
 const currentUser = z
   .looseObject({
     accountUID: z.union([z.string(), z.number()]).transform(String),
-    accountId: optionalText,
-    accountName: optionalText,
-    gender: optionalText,
-    emailOffice: optionalText,
-    mobile: optionalText,
-    location: optionalText,
-    govId: optionalText,
-    birthday: optionalText,
-    officeTelExt: optionalText,
-    companyId: optionalText,
-    isIot: z.unknown(),
-    isKeyreport: z.unknown(),
-    glucose: z.unknown(),
-    mhbSdkVersion: z.unknown(),
-    status: z.unknown(),
-    companyBasic: z.looseObject({ tfaFlag: z.unknown() }).nullish(),
+    accountId: text,
+    accountName: text,
+    gender: text,
+    emailOffice: text,
+    mobile: text,
+    location: text,
+    govId: text,
+    birthday: text,
+    officeTelExt: text,
+    companyId: text,
+    isIot: flag,
+    isKeyreport: anything,
+    glucose: flag,
+    mhbSdkVersion: anything,
+    status: flag,
+    companyBasic: z.looseObject({ tfaFlag: anything }).nullish(),
   })
   .transform(({ companyBasic, ...user }) => ({ ...user, tfaFlag: companyBasic?.tfaFlag === true }));
 export type CurrentUser = z.infer<typeof currentUser>;
@@ -123,6 +114,7 @@ export async function getCurrentUser(formerUID: string, reply?: LoginReply): Pro
   void postMessage({ task: 'reset' });
   // Should the app end halfway, the next login finds no owner and empties everything again.
   await blankStoredOwner();
+  if (!isSameAccount) await forgetSettings();
   await Promise.all([
     // A renewed device token alone must not cost glucose values that were never synced.
     Database.reset(isSameAccount ? { keepGlucoseOf: user.accountUID } : undefined),
@@ -131,7 +123,7 @@ export async function getCurrentUser(formerUID: string, reply?: LoginReply): Pro
   return user;
 }
 
-const privacyState = z.looseObject({ status: z.unknown().transform(Boolean), url: z.string() });
+const privacyState = z.looseObject({ status: flag, url: z.string() });
 
 /** Whether the privacy policy is accepted, and where it stands. */
 export async function checkPrivacyIsApprove() {
@@ -153,15 +145,16 @@ export const acceptedPrivacy = (body: { updateType: string }) => post('privacy/a
 export const privacySendMail = () => post('admin/sendMail/sendFirstLoginMail');
 
 const measure = z.union([z.string(), z.number()]).nullish();
+const date = z.union([z.string(), z.number()]).nullish();
 const accountInfo = z.looseObject({
   weight: measure,
   height: measure,
   glucoseDefine: z
-    .array(z.looseObject({ defGroup: z.string(), defType: z.string(), defValue: optionalText }))
+    .array(z.looseObject({ defGroup: text, defType: text, defValue: text }))
     .nullish()
     .transform((list) => list ?? []),
   healthRecordSeqDefine: z
-    .array(z.looseObject({ defType: z.string(), listseq: z.coerce.number(), modifyDate: z.unknown() }))
+    .array(z.looseObject({ defType: z.string(), listseq: z.coerce.number(), modifyDate: date }))
     .nullish()
     .transform((list) => list ?? []),
 });
@@ -171,10 +164,10 @@ export const getUserAccountInfo = async (body: { glucose: boolean }) =>
 export const updateUserAccountInfo = (settings: object) => post('api/userAccountInfo/update', settings);
 
 const userPhoto = z.looseObject({
-  accountId: optionalText,
-  accountName: optionalText,
-  accountUID: optionalText,
-  emailOffice: optionalText,
+  accountId: text,
+  accountName: text,
+  accountUID: text,
+  emailOffice: text,
   companyPhoto: z.string().nullish(),
   photo: z.string().nullish(),
 });

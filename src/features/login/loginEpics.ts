@@ -22,14 +22,14 @@ import { getBiometricsInfo } from './biometrics/biometricsInfo';
 import { type BiometryType, BiometryServerType } from './biometrics/biometryTypes';
 import type { LoginInfo } from './loginRecords';
 import { loginFailure } from './loginFailure';
-import { getAccountInfos, getLoginAccountInfos, getLoginUserInfo } from './storedRecords';
+import { readStoredLogin } from './storedLogin';
 
 type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
 
 /** Reads what the phone keeps of its accounts. */
 export const getStorageEpic = requestEpic(
   { request: 'GET_STORAGE_PARAMS', success: 'GET_STORAGE_PARAMS_SUCCESS', failure: 'GET_STORAGE_PARAMS_FAILURE' },
-  () => Promise.all([getLoginAccountInfos(), getLoginUserInfo(), getAccountInfos()]),
+  readStoredLogin,
 );
 
 // The company of a code is looked up for the login form, for a saved account and for a forgotten password.

@@ -38,9 +38,9 @@ test('a remembered account is kept once, with its newest password', () => {
   expect(composeStorageData(login(account('ben'), amy), user, phone).userAccountInfos).toHaveLength(2);
 });
 
-test('the health data keep their owner until the person has been asked', () => {
+test('the health data belong to nobody until the person has been asked', () => {
   const record = composeStorageData(login(account('ben'), amy, { isSubmitLogin: false }), user, phone);
-  expect(record.accountUID).toBe('uid-amy');
+  expect(record.accountUID).toBe('');
 });
 
 test('a forgotten account takes the token with it', () => {

@@ -93,7 +93,8 @@ export const composeStorageData = (
   ...nextCurrent(login),
   userAccountInfos: nextList(login),
   userURL,
-  accountUID: mustAskForSync(login, user) ? login.accountUID : user.accountUID,
+  // Another account's login has emptied the device; until the answer comes its data are nobody's.
+  accountUID: mustAskForSync(login, user) ? '' : user.accountUID,
   token,
 });
 

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { AppGlobal } from '../../core/AppGlobal';
 import { appService, refusePage } from '../../core/http/appService';
+import { anything, flag, text } from './replyFields';
 
 const address = (path: string) => AppGlobal.url + path;
 
@@ -10,12 +11,9 @@ const value = z
   .transform((given) => given ?? '');
 
 const personalReply = z.looseObject({
-  status: z.unknown(),
+  status: anything,
   weight: value,
-  code: z
-    .union([z.string(), z.number()])
-    .nullish()
-    .transform((code) => String(code ?? '')),
+  code: text,
   message: z.string().nullish(),
   user: z.looseObject({ emailOffice: value, mobile: value, height: value, birthday: value, govId: value }).nullish(),
 });
@@ -48,13 +46,13 @@ const standardData = z.looseObject({
   heartrate1: value,
   heartrate2: value,
   exercise: value,
-  sleep: value.transform(String),
-  birthday: value.transform(String),
-  govId: value.transform(String),
+  sleep: text,
+  birthday: text,
+  govId: text,
   weight: value,
   height: value,
-  isPersonalModify: z.unknown().transform((flag) => flag === true || flag === 'true' || flag === 1 || flag === '1'),
-  initSetting: value.transform(String),
+  isPersonalModify: flag,
+  initSetting: text,
 });
 /** The person's norms and goals, and how far the first setup has come. */
 export type StandardData = z.infer<typeof standardData>;

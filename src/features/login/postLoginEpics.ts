@@ -25,6 +25,7 @@ import { checkOrUpdateUserDeviceInfo } from './deviceInfoService';
 import { loginFailure } from './loginFailure';
 import { composeStorageData, type LoginInfo, mustAskForSync } from './loginRecords';
 import { getPersonalDefinedData, type StandardData, updatePersonalData } from './personalDataService';
+import { isYes } from './replyFields';
 import {
   orderOf,
   saveGlucoseSetting,
@@ -34,6 +35,7 @@ import {
   saveUserStandard,
 } from './settingsRecords';
 import { glucoseSettingDefines, isServiceNewer } from './settingsMerge';
+import { getStoredOwner } from './storedLogin';
 import {
   getLocalGlucoseSetting,
   getLocalHealthRecordSeq,
@@ -78,8 +80,8 @@ function fillSession(user: CurrentUser, core: readonly string[], allowIot: boole
       birthday: user.birthday,
       officeTelExt: user.officeTelExt,
       companyId: user.companyId,
-      glucose: Boolean(user.glucose) && core.includes('GlucoseNavigator'),
-      isGoToKeyreport: isKeyreport !== null && !isKeyreport,
+      glucose: user.glucose && core.includes('GlucoseNavigator'),
+      isGoToKeyreport: isKeyreport !== null && !isYes(isKeyreport),
       isGoToKeyreportCheckDataTime: Date.now(),
     },
     core,
@@ -92,7 +94,9 @@ function fillSession(user: CurrentUser, core: readonly string[], allowIot: boole
 /** Fills the session, and finds out what the person must still agree to. */
 export const checkPrivacyIsApproveEpic = stepEpic<Action & { loginInfo: LoginInfo; payload?: LoginReply }>(
   ['CHECK_PRIVACY_IS_APPROVE_REQUEST', 'OFFLINE_TO_ONLINE_LOGIN'],
-  async ({ loginInfo, payload: reply }) => {
+  async ({ loginInfo: sent, payload: reply }) => {
+    // An earlier login may have broken off after it had emptied this phone for another account.
+    const loginInfo = { ...sent, accountUID: await getStoredOwner() };
     const [user, privacy, core, offered] = await Promise.all([
       getCurrentUser(loginInfo.accountUID, reply),
       checkPrivacyIsApprove(),
@@ -109,7 +113,7 @@ export const checkPrivacyIsApproveEpic = stepEpic<Action & { loginInfo: LoginInf
         token: AppGlobal.token ?? '',
       }),
     );
-    fillSession(user, core, user.accountUID === loginInfo.accountUID && isYes(user.isIot));
+    fillSession(user, core, user.accountUID === loginInfo.accountUID && user.isIot);
 
     const next = { storageData, policyUrl, languages };
     if (mustAskForSync(loginInfo, user)) return { ...next, type: 'TRIGGER_IOT_ALERT', privacyStatus };
@@ -119,9 +123,6 @@ export const checkPrivacyIsApproveEpic = stepEpic<Action & { loginInfo: LoginInf
   },
   loginFailure,
 );
-
-/** A flag as the service sends it; the text "0" is no yes. */
-const isYes = (flag: unknown) => Boolean(flag) && flag !== '0' && flag !== 'false';
 
 /** Takes the answer to the question whether health data may be synced. */
 export const updateSyncFlagEpic = stepEpic<Sent<'updateSyncFlag'>>(
@@ -154,7 +155,7 @@ async function mergeOrder({ healthRecordSeqDefine }: AccountInfo, stored: Stored
     return { order: orderOf(stored), toSend: orderOf(stored) };
   }
   const order = Object.fromEntries(healthRecordSeqDefine.map(({ defType, listseq }) => [defType, listseq]));
-  await saveSeqSetting(order, (first.modifyDate as string | number | undefined) ?? Date.now());
+  await saveSeqSetting(order, first.modifyDate ?? Date.now());
   return { order };
 }
 
@@ -170,24 +171,22 @@ async function mergeGlucose(info: AccountInfo, stored: StoredGlucoseSetting | nu
     return { shown: stored.showItemIds, toSend: glucoseSettingDefines(stored) };
   }
   const setting = parseSettingData(info.glucoseDefine);
-  await saveGlucoseSetting(setting, (date as string | number | undefined) ?? Date.now());
+  await saveGlucoseSetting(setting, date ?? Date.now());
   return { shown: setting.showItemIds };
 }
 
 /** Brings the settings of the phone and of the service together; the newer ones win. */
 export const getUserAccountInfoEpic = stepEpic(
   'GET_PERSONALINFOSETTING_REQUEST',
-  async (_action, { auth }) => {
+  async () => {
     const [info, storedOrder, storedGlucose] = await Promise.all([
       getUserAccountInfo({ glucose: Boolean(AppGlobal.glucose) }),
       getLocalHealthRecordSeq(),
       getLocalGlucoseSetting(),
     ]);
-    // Settings that another account left here are none of this person's.
-    const isOwn = auth.accountUID === AppGlobal.uid;
     void saveMeasurement({ weight: info.weight, height: info.height }, Date.now());
-    const order = await mergeOrder(info, isOwn ? storedOrder : null);
-    const glucose = await mergeGlucose(info, isOwn ? storedGlucose : null);
+    const order = await mergeOrder(info, storedOrder);
+    const glucose = await mergeGlucose(info, storedGlucose);
     AppGlobal.userOnlineUpdateSetting(order.order, glucose.shown);
 
     const settings = {

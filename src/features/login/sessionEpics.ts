@@ -104,7 +104,7 @@ export const deleteCompanyLoginAccount = stepEpic<Sent<'doDeleteLoginCompanyAcco
   'DELETE_LOGIN_COMPANY_ACCOUNT_REQUEST',
   async ({ storageData }) => ({
     type: 'DELETE_LOGIN_COMPANY_ACCOUNT_SUCCESS',
-    storageData: await saveAccounts(storageData),
+    storageData: await saveAccounts(storageData, { mustBeStored: true }),
   }),
   (payload) => ({ type: 'DELETE_LOGIN_COMPANY_ACCOUNT_FAILURE', payload }),
 );

@@ -2,17 +2,15 @@ import dayjs from 'dayjs';
 import { GLUCOSE_SHOW_TYPES, GLUCOSE_TYPES } from '../../core/glucoseConstants';
 import type { StoredGlucoseSetting } from './storedRecords';
 
-interface Stored {
-  modifyTime?: string | number | null;
-}
+type Time = string | number | null | undefined;
 
 /**
  * Whether settings of the service replace the stored ones: when none are stored, when the stored ones carry no time, or
  * when they are older than the hour of the service's date. An unreadable date wins nothing.
  */
-export function isServiceNewer(stored: Stored | null, serviceDate: unknown, now: number): boolean {
+export function isServiceNewer(stored: { modifyTime?: Time } | null, serviceDate: Time, now: number): boolean {
   if (!stored?.modifyTime) return true;
-  const date = dayjs((serviceDate as string | number | null | undefined) || now);
+  const date = dayjs(serviceDate || now);
   return date.isValid() && dayjs(stored.modifyTime).isBefore(date.startOf('hour'));
 }
 

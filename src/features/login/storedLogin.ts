@@ -1,13 +1,19 @@
 import type { AuthState } from './authState';
 import { accountOf, type StorageData } from './loginRecords';
-import type { LoginUserInfo } from './storedRecords';
+import { getAccountInfos, getLoginAccountInfos, getLoginUserInfo, type LoginUserInfo } from './storedRecords';
 
 /** The stored records as the start reads them: the accounts, who logged in last, and the copy of the accounts. */
 export type StoredLogin = readonly [StorageData, LoginUserInfo | null, StorageData];
 
+export const readStoredLogin = (): Promise<StoredLogin> =>
+  Promise.all([getLoginAccountInfos(), getLoginUserInfo(), getAccountInfos()]);
+
 /** The record to go by: the copy steps in where the first one has lost its account. */
 export const chooseRecord = ([accounts, , copy]: StoredLogin): StorageData =>
   !accounts.accountId && copy.accountId ? copy : accounts;
+
+/** Whose health data this device holds. */
+export const getStoredOwner = async () => chooseRecord(await readStoredLogin()).accountUID;
 
 /** What the login screens show of the stored records. */
 export function fillFromStorage(stored: StoredLogin): Partial<AuthState> {

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import {
   ACCOUNTS_INFO,
+  BASIC_MEASUREMENT,
   HEALTH_RECORD_SEQ_SETTING,
   LOGIN_ACCOUNTS,
   LOGIN_USER_INFO,
@@ -88,10 +89,16 @@ export async function getAccountInfos(): Promise<StorageData> {
   }
 }
 
-/** Keeps both copies. While accounts are remembered the record says so, else the next read would drop them. */
-export async function saveAccounts(record: StorageData): Promise<StorageData> {
+/**
+ * Keeps both copies. While accounts are remembered the record says so, else the next read would drop them. A login goes
+ * on when the phone stores nothing; whoever removes a password must know.
+ */
+export async function saveAccounts(record: StorageData, { mustBeStored = false } = {}): Promise<StorageData> {
   const kept = { ...record, isSaved: record.isSaved || record.userAccountInfos.length > 0 };
-  await Promise.all([setParamsFromStorage(LOGIN_ACCOUNTS, kept), setParamsFromStorage(ACCOUNTS_INFO, kept)]);
+  const areStored = await Promise.all(
+    [LOGIN_ACCOUNTS, ACCOUNTS_INFO].map((entry) => setParamsFromStorage(entry, kept)),
+  );
+  if (mustBeStored && areStored.includes(false)) throw new Error('The accounts were not stored');
   return kept;
 }
 
@@ -109,6 +116,14 @@ const changeAccounts = (change: Partial<StorageData>) =>
 export const blankStoredToken = () => changeAccounts({ token: '' });
 /** From now on the device's health data belongs to nobody. */
 export const blankStoredOwner = () => changeAccounts({ accountUID: '' });
+
+/** Settings outlive the logout, but not the login of another account. */
+export const forgetSettings = () =>
+  Promise.all(
+    [BASIC_MEASUREMENT, USER_STANDARD, USER_GLUCOSE_SETTING, HEALTH_RECORD_SEQ_SETTING].map((entry) =>
+      setParamsFromStorage(entry, null),
+    ),
+  );
 
 const loginUserInfo = z.looseObject({
   accountId: text,
