@@ -19,16 +19,21 @@ test('a push message shows over the screen and opens with a tap, for whoever is 
   await expect(heading(page, '推播訊息')).toBeVisible();
 });
 
-test('a second tab works, though the health data belongs to the first', async ({ page, context }) => {
+test('the health data belong to one tab, and the other one says so', async ({ page, context }) => {
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: '企業登入' })).toBeVisible();
   const second = await context.newPage();
-  for (const tab of [page, second]) await tab.goto('/');
+  await second.goto('/');
+  await expect(second.getByRole('alertdialog', { name: /另一個分頁/ })).toBeVisible();
+  await page.close();
+  await second.reload();
   await logIn(second, { company: 'demo', account: 'demo' });
-  await expect(second.getByRole('button').first()).toBeVisible();
+  await expect(heading(second, '個人首頁')).toBeVisible();
 });
 
 test('a damaged language list and damaged accounts cost nothing but themselves', async ({ page }) => {
   await page.addInitScript(() => {
-    localStorage.setItem('texts/languages', 'bm8gbGlzdA==');
+    localStorage.setItem('texts/languages', '%%%');
     localStorage.setItem('loginInfo/1001', '{"encryptedData":"damaged"}');
   });
   await page.goto('/');

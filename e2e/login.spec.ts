@@ -194,3 +194,16 @@ test('the settings lead to the language, by keyboard too', async ({ page }) => {
   await page.getByRole('button', { name: '確認' }).click();
   await expect(heading(page, 'Dashboard')).toBeVisible();
 });
+
+test('the menu takes the keyboard while it is open, and gives it back', async ({ page }) => {
+  await logIn(page, demo);
+  const opener = page.getByRole('button', { name: '選單' });
+  await expect(page.getByRole('link')).toHaveCount(0);
+  await opener.press('Enter');
+  await expect(page.getByRole('link', { name: '個人首頁' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(opener).toBeFocused();
+  await opener.press('Enter');
+  await page.getByRole('link', { name: '健康知識' }).press('Enter');
+  await expect(heading(page, '健康知識')).toBeVisible();
+});

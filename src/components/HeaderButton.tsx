@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { sharedStyles } from './sharedStyles';
 import { Text } from './Text';
 import { color } from './theme';
@@ -13,22 +13,36 @@ interface Props {
   /** For bars on a coloured ground. */
   isWhite?: boolean;
   isDisabled?: boolean;
+  /** False for what people may well press twice in a moment. */
+  isGuarded?: boolean;
   onPress: () => void;
 }
 
 /** A button of a page's bar: an icon or a text, guarded against a second press. */
-export const HeaderButton = ({ side, name, icon, text, isWhite = false, isDisabled = false, onPress }: Props) => (
-  <TolvyTouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel={name ?? text}
-    disabled={isDisabled}
-    onPress={onPress}
-    style={[styles.button, side === 'left' ? styles.left : styles.right]}
-  >
-    {icon && <Image source={icon} style={[sharedStyles.nav_icon, isDisabled && styles.faded]} />}
-    {text && <Text style={[styles.text, isWhite && styles.white, isDisabled && styles.disabled]}>{text}</Text>}
-  </TolvyTouchableOpacity>
-);
+export function HeaderButton({
+  side,
+  name,
+  icon,
+  text,
+  isWhite = false,
+  isDisabled = false,
+  isGuarded = true,
+  onPress,
+}: Props) {
+  const Touchable = isGuarded ? TolvyTouchableOpacity : TouchableOpacity;
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityLabel={name ?? text}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={[styles.button, side === 'left' ? styles.left : styles.right]}
+    >
+      {icon && <Image source={icon} style={[sharedStyles.nav_icon, isDisabled && styles.faded]} />}
+      {text && <Text style={[styles.text, isWhite && styles.white, isDisabled && styles.disabled]}>{text}</Text>}
+    </Touchable>
+  );
+}
 
 /** Keeps the title in the middle where there is no button. */
 export const NoButton = () => <View style={styles.button} />;

@@ -1,4 +1,3 @@
-import { useDrawerStatus } from '@react-navigation/drawer';
 import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 import { Text } from '../components/Text';
 import { TolvyText } from '../components/TolvyText';
@@ -59,13 +58,12 @@ interface Props {
 
 /** The panel of the drawer: who is logged in, and every section they may open. */
 export function Menu({ activeItemKey, closeDrawer }: Props) {
-  const isOpen = useDrawerStatus() === 'open';
   const { navigatorIncluded, isOfflineLogin, glucose, user } = AppGlobal;
   const excluded = [...appConfig.navigatorExcluded, ...(glucose ? [] : ['GlucoseNavigator'])];
   const open = (name: SectionName) => (name === activeItemKey ? closeDrawer() : navigationService.navigate(name));
 
   return (
-    <View style={[styles.panel, !isOpen && styles.closed]}>
+    <View style={styles.panel}>
       <ScrollView>
         <UserCard />
         {menuGroups(navigatorIncluded, excluded).map((group) => (

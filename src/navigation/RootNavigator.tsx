@@ -5,6 +5,7 @@ import { appConfig } from '../core/appConfig';
 import { BackButton } from './BackButton';
 import { isDrawerLocked } from './drawerLock';
 import { Menu } from './Menu';
+import { MenuLayer } from './MenuLayer';
 import { menuW } from './menuStyles';
 import { navigationService } from './navigationService';
 import { drawerNames } from './routes';
@@ -34,7 +35,9 @@ export const RootNavigator = () => (
     <Drawer.Navigator
       backBehavior="none"
       drawerContent={({ state, navigation }) => (
-        <Menu activeItemKey={state.routes[state.index]?.name ?? ''} closeDrawer={navigation.closeDrawer} />
+        <MenuLayer closeDrawer={navigation.closeDrawer}>
+          <Menu activeItemKey={state.routes[state.index]?.name ?? ''} closeDrawer={navigation.closeDrawer} />
+        </MenuLayer>
       )}
       screenOptions={({ navigation, route }) => {
         const entry = navigation.getState().routes.find(({ key }) => key === route.key);

@@ -11,5 +11,13 @@ export const BackButton = () => {
 
 export const MenuHeaderButton = () => {
   const { openDrawer } = useAppNavigation();
-  return <HeaderButton side="left" name={spoken('menu')} icon={images.btn_nv_menu} onPress={openDrawer} />;
+  return (
+    <HeaderButton
+      side="left"
+      name={spoken('menu')}
+      icon={images.btn_nv_menu}
+      isGuarded={false}
+      onPress={() => openDrawer()}
+    />
+  );
 };

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { color } from '../components/theme';
 import { DEVICE_W, IS_I_PHONE_X } from '../core/deviceConstants';
 import { IS_EN } from '../i18n/localeUtils';
@@ -9,15 +9,8 @@ export const menuW = DEVICE_W > WIDTH ? WIDTH : DEVICE_W - 32;
 
 const line = { height: 1, backgroundColor: color.line };
 
-// In browsers the closed menu lies beside the page, where the tab key would still go through all its links.
-const closed = Platform.select({
-  web: { visibility: 'hidden', transitionProperty: 'visibility', transitionDuration: '0.3s' } as ViewStyle,
-  default: {},
-});
-
 export const menuStyles = StyleSheet.create({
   panel: { flex: 1, width: menuW, backgroundColor: color.white },
-  closed,
   card: {
     width: menuW,
     height: IS_I_PHONE_X ? 125 : 105,

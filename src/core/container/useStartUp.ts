@@ -1,7 +1,9 @@
 import { useEffect, useRef } from 'react';
+import { showAlert } from '../../components/showAlert';
 import { checkOrUpdateUserDeviceInfo } from '../../features/login/deviceInfoService';
 import { AppGlobal } from '../AppGlobal';
 import { Database } from '../database/Database';
+import { openingNotice } from '../database/openingNotice';
 import { deviceReady } from '../deviceConstants';
 import { backgroundTask } from '../ports/backgroundTask';
 import { keyValueStore } from '../ports/keyValueStore';
@@ -63,6 +65,7 @@ export function useStartUp(operations: Operations) {
     latest.current = operations;
   });
   useEffect(() => {
+    Database.db.catch(() => showAlert({ content: openingNotice() }));
     void recordDeviceId();
     void runInTurn([
       ['initSyncStartDate', initSyncStartDate],

@@ -19,5 +19,6 @@ function pressByKey(event: KeyboardEvent) {
 export function preparePage(locale: string) {
   // Browsers choose the shapes of Chinese characters by it.
   document.documentElement.lang = TAGS[locale] ?? locale;
-  document.addEventListener('keydown', pressByKey);
+  // Before the toolkit, which keeps to itself the keys that it half understands.
+  document.addEventListener('keydown', pressByKey, true);
 }

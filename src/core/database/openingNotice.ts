@@ -1,0 +1,19 @@
+import { Platform } from 'react-native';
+import { I18n } from '../../i18n/I18n';
+
+// In browsers the file belongs to one tab at a time.
+const TEXTS = Platform.select({
+  web: {
+    'zh-TW': '健康資料正在另一個分頁中使用。請關閉那個分頁，再重新整理本頁。',
+    'zh-CN': '健康数据正在另一个标签页中使用。请关闭那个标签页，再刷新本页。',
+    en: 'Your health data are in use in another tab. Please close that tab and reload this page.',
+  },
+  default: {
+    'zh-TW': '無法開啟健康資料，請重新啟動應用程式。',
+    'zh-CN': '无法打开健康数据，请重新启动应用程序。',
+    en: 'Your health data can’t be opened. Please restart the app.',
+  },
+});
+
+/** What people can do when the health data on their device can't be opened. */
+export const openingNotice = () => TEXTS[I18n.locale];
