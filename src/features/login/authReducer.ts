@@ -248,7 +248,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
         isLoading: true,
         state: action.type,
         storageData: action.storageData ?? auth.storageData,
-        policyUrl: action.policyUrl ?? '',
+        policyUrl: action.policyUrl ?? auth.policyUrl,
       };
     case 'GET_PRIVACY_STATEMENT_FAILURE':
     case 'GET_PERSONAL_DEFINED_SETTING_FAILURE':

@@ -138,7 +138,7 @@ export const getAuthenticationTypeEpic = stepEpic<Factor>(
       ? { ...factor, type: 'LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST', signatureData: stored.signatureData }
       : { ...factor, type: 'GET_AUTHENTICATION_TYPE_SUCCESS', isOTP: true };
   },
-  loginFailure,
+  loginFailure('CHECK_PRIVACY_IS_APPROVE_FAILURE'),
 );
 
 /** The sensor counts only when the service still accepts the signature of its enrolment. */

@@ -121,7 +121,7 @@ export const checkPrivacyIsApproveEpic = stepEpic<Action & { loginInfo: LoginInf
       ? { ...next, type: 'GET_PERSONALINFOSETTING_REQUEST', payload: user }
       : { ...next, type: 'PRIVACY' };
   },
-  loginFailure,
+  loginFailure('CHECK_PRIVACY_IS_APPROVE_FAILURE'),
 );
 
 /** Takes the answer to the question whether health data may be synced. */
@@ -135,7 +135,7 @@ export const updateSyncFlagEpic = stepEpic<Sent<'updateSyncFlag'>>(
       ? { type: 'GET_PERSONALINFOSETTING_REQUEST', payload: reply, storageData }
       : { type: 'PRIVACY', policyUrl, storageData };
   },
-  (payload) => ({ type: 'UPDATE_SYNC_FLAG_FAILURE', payload }),
+  loginFailure('UPDATE_SYNC_FLAG_FAILURE'),
 );
 
 export const acceptedPrivacyEpic = stepEpic<Sent<'doAcceptedPrivacy'>>(
@@ -197,7 +197,7 @@ export const getUserAccountInfoEpic = stepEpic(
       ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings }
       : { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST' };
   },
-  (payload) => ({ type: 'GET_PERSONALINFOSETTING_FAILURE', payload }),
+  loginFailure('GET_PERSONALINFOSETTING_FAILURE'),
 );
 
 export const updateUserAccountInfoEpic = stepEpic<Action & { settings: object }>(
@@ -206,7 +206,7 @@ export const updateUserAccountInfoEpic = stepEpic<Action & { settings: object }>
     await updateUserAccountInfo(settings);
     return { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST' };
   },
-  (payload) => ({ type: 'UPDATE_USER_ACCOUNT_INFO_FAILURE', payload }),
+  loginFailure('UPDATE_USER_ACCOUNT_INFO_FAILURE'),
 );
 
 /** The first step of the setup that is still to do; any other name means that it is done. */
@@ -244,7 +244,7 @@ export const getPersonalDefineDataEpic = stepEpic(
       ? { ...person, type: step, payload: { dataFrom: 'unfinished' } }
       : { ...person, type: 'HOME', payload: { accountUID: AppGlobal.uid } };
   },
-  (payload) => ({ type: 'GET_PERSONAL_DEFINED_SETTING_FAILURE', payload }),
+  loginFailure('GET_PERSONAL_DEFINED_SETTING_FAILURE'),
 );
 
 /** Ends the login with the person's photos; from here on health data may be synced. */

@@ -34,21 +34,15 @@ const SLIDES = [
 ];
 const TURN = 3000;
 
-/** Four pictures of what the app does. They turn by themselves until somebody swipes. */
+/** Four pictures of what the app does. They turn by themselves, and by swiping. */
 export function IntroductionSlides() {
   const [current, setCurrent] = useState(0);
-  const [isTouched, setTouched] = useState(false);
   const list = useRef<ScrollView>(null);
 
   useEffect(() => {
-    if (isTouched) return undefined;
-    const timer = setTimeout(() => {
-      const next = (current + 1) % SLIDES.length;
-      list.current?.scrollTo({ x: next * DEVICE_W });
-      setCurrent(next);
-    }, TURN);
-    return () => clearTimeout(timer);
-  }, [current, isTouched]);
+    const timer = setInterval(() => list.current?.scrollTo({ x: ((current + 1) % SLIDES.length) * DEVICE_W }), TURN);
+    return () => clearInterval(timer);
+  }, [current]);
 
   return (
     <View style={styles.slides}>
@@ -59,8 +53,8 @@ export function IntroductionSlides() {
         showsHorizontalScrollIndicator={false}
         style={styles.list}
         contentContainerStyle={styles.row}
-        onScrollBeginDrag={() => setTouched(true)}
-        onMomentumScrollEnd={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / DEVICE_W))}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / DEVICE_W))}
       >
         {SLIDES.map(({ key, picture, title, subTitle }, index) => (
           <View key={key} style={styles.slide}>

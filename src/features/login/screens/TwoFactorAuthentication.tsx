@@ -38,7 +38,7 @@ export function TwoFactorAuthentication() {
   const sensorName = sensor ? I18n.t(`biometrics.${sensor}`) : '';
 
   const [isBySensor, setBySensor] = useState(sensor !== null);
-  const [isPrompting, setPrompting] = useState(false);
+  const [isPrompting, setPrompting] = useState(sensor !== null);
   const [knownPhone] = useState(AppGlobal.mobile ?? '');
   const [phone, setPhone] = useState(knownPhone);
   const [code, setCode] = useState('');
@@ -82,7 +82,9 @@ export function TwoFactorAuthentication() {
   useEffect(() => {
     if (isEntering) verify(doVerifySignature());
   }, [isEntering, verify]);
-  useSystemBack(doLogout, useIsFocused() && !isLoading);
+  useSystemBack(() => {
+    if (!isLoading) doLogout();
+  }, useIsFocused());
 
   const isBusy = isLoading || isPrompting;
   const isPhoneValid = MOBILE.test(phone);
