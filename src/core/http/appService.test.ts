@@ -65,7 +65,7 @@ test('only a good answer of the running session renews the token', async () => {
   fetched.mockReturnValueOnce(withToken('late'));
   const late = appService.get('http://localhost/x');
   endSession();
-  await late;
+  await expect(late).rejects.toThrow('The session has ended');
   expect(AppGlobal.token).toBe('');
 
   fetched.mockReturnValueOnce(withToken('of the farewell'));

@@ -76,7 +76,10 @@ async function request(address: string, { method, body, isJson = false, time = T
       const renewed = response.headers.get('x-auth-token');
       if (renewed && token === undefined) AppGlobal.setToken(renewed);
     }
-    return await readBody(response);
+    const answer = await readBody(response);
+    // Whoever waits for it would go on to fill the session, and store things, for a person who has left.
+    if (session !== currentSession()) throw new HttpError('The session has ended');
+    return answer;
   } catch (cause) {
     // Engines have many words for a connection that fails, be it before the answer or in the midst of it.
     const error = cause instanceof HttpError ? cause : new HttpError('NetworkDisconnect', { cause });
