@@ -1,6 +1,5 @@
-import { of, timer } from 'rxjs';
+import { defer, of, timer } from 'rxjs';
 import { catchError, exhaustMap, filter, map, mergeMap } from 'rxjs/operators';
-import { defer } from 'rxjs';
 import type { Action } from '../../core/store/Action';
 import { type AppEpic, requestEpic } from '../../core/store/requestEpic';
 import { doLogout } from './authService';

@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { DatePicker } from '../../../components/DatePicker';
@@ -8,15 +8,12 @@ import { GradientPage } from '../../../components/GradientPage';
 import { Loading } from '../../../components/Loading';
 import { NavBarToast } from '../../../components/NavBarToast';
 import { NetInfoToast } from '../../../components/NetInfoToast';
-import { Text } from '../../../components/Text';
 import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import type { Action } from '../../../core/store/Action';
 import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
-import { spoken } from '../../../i18n/spokenNames';
-import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import {
@@ -28,6 +25,7 @@ import {
   goToCompanyLogin,
   onCompanyForgetPasswordFormFieldChange,
 } from '../authActions';
+import { CompanyName } from '../components/CompanyName';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 
@@ -56,19 +54,7 @@ export function ForgetPassword() {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
         {params?.isFromCompany &&
           (forgetPWDCompanyShortName ? (
-            <View style={styles.company}>
-              <Text numberOfLines={1} style={styles.companyName}>
-                {forgetPWDCompanyShortName}
-              </Text>
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel={spoken('clear')}
-                onPress={() => dispatch(doCleanForgetPWDCompanyId())}
-                style={styles.clearArea}
-              >
-                <Image source={images.ic_clear_white} style={styles.clear} />
-              </TouchableOpacity>
-            </View>
+            <CompanyName name={forgetPWDCompanyShortName} onClear={() => dispatch(doCleanForgetPWDCompanyId())} />
           ) : (
             <LoginField
               placeholder={I18n.t('login.companyCode')}
@@ -126,10 +112,6 @@ export function ForgetPassword() {
 
 const styles = StyleSheet.create({
   form: { paddingTop: 48 },
-  company: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  companyName: { flex: 1, paddingLeft: 20, fontSize: 16, lineHeight: 22, color: color.white },
-  clearArea: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },
-  clear: { width: 20, height: 20 },
   date: { width: '100%' },
   dateBox: {
     minHeight: 44,

@@ -34,6 +34,7 @@ import {
 } from '../authActions';
 import { loginInfoOf } from '../authState';
 import { AccountInfoModal } from '../components/AccountInfoModal';
+import { CompanyName } from '../components/CompanyName';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { withoutAccount } from '../loginRecords';
@@ -86,21 +87,10 @@ export function LoginCompany() {
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={loginStyles.form}>
         <Text style={styles.tip}>{companyId.toLowerCase() === TIP_COMPANY ? I18n.t('login.loginTip') : ''}</Text>
         {companyShortName ? (
-          <View style={styles.company}>
-            <Text numberOfLines={1} style={styles.companyName}>
-              {companyShortName}
-            </Text>
-            {isNewAccount && (
-              <TouchableOpacity
-                accessibilityRole="button"
-                accessibilityLabel={spoken('clear')}
-                onPress={() => dispatch(doCleanCompanyId())}
-                style={styles.icon}
-              >
-                <Image source={images.ic_clear_white} style={styles.clear} />
-              </TouchableOpacity>
-            )}
-          </View>
+          <CompanyName
+            name={companyShortName}
+            onClear={isNewAccount ? () => dispatch(doCleanCompanyId()) : undefined}
+          />
         ) : (
           <LoginField
             placeholder={I18n.t('login.companyCode')}
@@ -136,7 +126,7 @@ export function LoginCompany() {
               accessibilityLabel={spoken('showPassword')}
               aria-checked={!isPasswordHidden}
               onPress={() => setPasswordHidden(!isPasswordHidden)}
-              style={styles.icon}
+              style={styles.showPassword}
             >
               <Image source={isPasswordHidden ? images.mima_hide_white : images.mima_show_white} style={styles.eye} />
             </TouchableOpacity>
@@ -200,10 +190,7 @@ export function LoginCompany() {
 
 const styles = StyleSheet.create({
   tip: { minHeight: 30, fontSize: 13, lineHeight: 18, color: color.white, textAlign: 'center' },
-  company: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  companyName: { flex: 1, paddingLeft: 20, fontSize: 17, lineHeight: 22, fontWeight: 'bold', color: color.white },
-  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  clear: { width: 20, height: 20 },
+  showPassword: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   eye: { width: 24, height: 24 },
   remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logoBar: {

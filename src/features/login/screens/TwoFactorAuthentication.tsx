@@ -44,6 +44,7 @@ export function TwoFactorAuthentication() {
   const [code, setCode] = useState('');
   const [sendsLeft, setSendsLeft] = useState(TRIES);
   const [checksLeft, setChecksLeft] = useState(TRIES);
+  // Whoever has passed only goes on from where the login broke off.
   const [isPassed, setPassed] = useState(false);
   const countdown = useCountdown(WAIT);
 
@@ -67,7 +68,6 @@ export function TwoFactorAuthentication() {
   });
   const verify = useRequest(takeResult);
 
-  /** Does it while there is a connection. Whoever has passed already only goes on from where it broke off. */
   const online = (act: () => void) => () => {
     if (!isConnected) return void dispatch(showNetInfo());
     Keyboard.dismiss();
