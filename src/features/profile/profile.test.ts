@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { AVATAR_SOURCE } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
 import { configureStore } from '../../core/store/configureStore';
@@ -8,7 +9,7 @@ const store = configureStore();
 const send = async (request: Parameters<typeof store.dispatch>[0], ...answers: unknown[]) => {
   for (const answer of answers) fetched.mockResolvedValueOnce(new Response(JSON.stringify(answer)));
   store.dispatch(request);
-  await new Promise((resolve) => setTimeout(resolve, 20));
+  await waitFor(() => expect(store.getState().personProfile.isLoading).toBe(false));
   return store.getState().personProfile;
 };
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../../core/store/configureStore';
 import { calendarDate } from './calendarDate';
 import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
@@ -12,7 +13,7 @@ describe('what a step could not save', () => {
     }
     fetched.mockClear();
     store.dispatch(request);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await waitFor(() => expect(store.getState().initSetup.isLoading).toBe(false));
     return fetched.mock.calls.map(([, options]) => options?.body);
   };
   const measured = (weight: string) => ({ height: '170', weight, updateType: 'StandardValue' });
