@@ -25,6 +25,7 @@ const config: ExpoConfig = {
     'expo-sqlite',
     'expo-localization',
     'expo-secure-store',
+    ['expo-local-authentication', { faceIDPermission: '登入時以臉部辨識確認是您本人' }],
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99' }],
     'expo-background-task',
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#3B6D99' }],
