@@ -5,7 +5,7 @@ import { AppGlobal, type HealthRecordSeqSetting } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
 import { Device } from '../../core/deviceConstants';
 import { appService, refusePage } from '../../core/http/appService';
-import { endedSession } from '../../core/session';
+import type { endedSession } from '../../core/session';
 import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
 import { anything, flag, text } from './replyFields';
@@ -177,8 +177,8 @@ export const getHealthLifeSeqSetting = () => get('api/listLifeSeqSetting');
 export const updateHealthLifeSeqSetting = (order: HealthRecordSeqSetting) => post('api/listLifeSeqUpdate', order);
 export const getCompanyInfo = () => get('api/company/info');
 
-/** Ends the session at the service. The app has already forgotten it, so its last token goes along. */
-export function doLogout() {
-  const { url, token } = endedSession();
-  return appService.post(`${url}doLogout`, undefined, true, undefined, token).then(refusePage);
-}
+export type EndedSession = ReturnType<typeof endedSession>;
+
+/** Ends a session at the service. The app has already forgotten it, so its last token goes along. */
+export const doLogout = ({ url, token }: EndedSession) =>
+  appService.post(`${url}doLogout`, undefined, true, undefined, token).then(refusePage);

@@ -69,6 +69,7 @@ test('no token outlives the logout', async () => {
   await start();
   await settle();
   send({ type: 'LOGOUT' });
+  send({ type: 'LOGOUT' });
   send(getStoredAccounts());
   await settle();
   expect(sent.at(-1)).toEqual({ path: 'doLogout', token: 'token of amy' });
