@@ -132,12 +132,12 @@ export async function checkPrivacyIsApprove() {
   return { status, policyUrl: url.startsWith('http') ? url : baseUrl + url.slice(1) };
 }
 
-const authority = z.looseObject({ core: z.array(z.string()) });
+const authority = z.looseObject({ core: z.array(z.string()).nullish() });
 /** The names of the sections and features that the account may use. */
-export const getFunctionalAuthority = async () => authority.parse(await get('api/setting')).core;
+export const getFunctionalAuthority = async () => authority.parse(await get('api/setting')).core ?? [];
 
 const languageList = z
-  .array(z.looseObject({ languageCode: z.string(), showName: z.string(), default: z.boolean().optional() }))
+  .array(z.looseObject({ languageCode: z.string(), showName: z.string(), default: anything }))
   .nullable();
 export const getLanguages = async () => languageList.parse(await get('api/getLanguageList')) ?? [];
 

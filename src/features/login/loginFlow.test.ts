@@ -59,6 +59,8 @@ beforeEach(async () => {
 });
 
 test('a login needs no more than the service is bound to send', async () => {
+  replies['api/setting'] = {};
+  replies['api/getLanguageList'] = [{ languageCode: 'zh_TW', showName: '繁體中文', default: null }];
   await start();
   await settle();
   expect(store.getState().global.isLoggedIn).toBe(true);
