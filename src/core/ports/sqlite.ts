@@ -1,4 +1,5 @@
 import { openDatabaseAsync } from 'expo-sqlite';
+import { untilReleased } from './databaseRelease';
 
 export type SqlValue = string | number | null;
 
@@ -30,6 +31,7 @@ async function openInTime(name: string) {
 
 /** Opens a database file in the app's own storage, and creates it where there is none. */
 export async function openSqlite(name: string): Promise<SqliteFile> {
+  await untilReleased();
   const file = await openInTime(name);
 
   const prepare = async (sql: string) => {
