@@ -1,4 +1,4 @@
-import { expect, field, heading, logIn, logOut, openSettings, test } from './app';
+import { addFault, expect, field, heading, logIn, logOut, openSettings, test } from './app';
 
 const demo = { company: 'demo', account: 'demo' };
 
@@ -206,4 +206,17 @@ test('the menu takes the keyboard while it is open, and gives it back', async ({
   await opener.press('Enter');
   await page.getByRole('link', { name: '健康知識' }).press('Enter');
   await expect(heading(page, '健康知識')).toBeVisible();
+});
+
+test('who types goes on while the company is looked up, and logs in with Enter', async ({ page }) => {
+  await addFault(page, { path: 'api/company', kind: 'slow', ms: 1000 });
+  await page.getByRole('button', { name: '企業登入' }).click();
+  await field(page, '公司代碼').focus();
+  for (const text of ['demo', 'demo', 'Health2026']) {
+    await page.keyboard.type(text);
+    if (text !== 'Health2026') await page.keyboard.press('Tab');
+  }
+  await expect(page.getByText('晴川科技')).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(heading(page, '個人首頁')).toBeVisible();
 });

@@ -2,36 +2,9 @@ import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { listenToNetwork } from '../ports/network';
+import { loginInfoOf } from '../../features/login/authState';
 import type { Action } from '../store/Action';
 import type { RootState } from '../store/rootReducer';
-
-const loginInfoOf = ({
-  accountId,
-  password,
-  isSaved,
-  companyId,
-  companyShortName,
-  ori_accountId,
-  ori_password,
-  ori_isSaved,
-  ori_companyId,
-  ori_companyShortName,
-  accountUID,
-  userAccountInfos,
-}: RootState['auth']) => ({
-  accountId,
-  password,
-  isSaved,
-  companyId,
-  companyShortName,
-  ori_accountId,
-  ori_password,
-  ori_isSaved,
-  ori_companyId,
-  ori_companyShortName,
-  accountUID,
-  userAccountInfos,
-});
 
 /** Follows the network, and makes an offline session an online one as soon as there is a connection. */
 export function useNetworkState() {

@@ -56,6 +56,7 @@ type AuthAction =
 const photoSource = (base64?: string | null): ImageSourcePropType | null =>
   base64 ? { uri: `data:image/jpeg;base64,${base64}` } : null;
 
+const LOOKED_UP = { isLoading: false, isFindingCompany: false };
 const NO_LOGIN_ERROR = { errorLogin: null, errorMsgLogin: '' };
 const NO_PASSWORD_ERROR = { errorForgetPassword: null, errorMsgForgetPassword: '' };
 
@@ -70,8 +71,6 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
   switch (action.type) {
     // What the phone keeps
     case 'GET_STORAGE_PARAMS':
-    case 'GET_COMPANY_DOMAIN_REQUEST':
-    case 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST':
     case 'DELETE_LOGIN_COMPANY_ACCOUNT_REQUEST':
     case 'GET_PRIVACY_STATEMENT_REQUEST':
     case 'ACCEPTED_PRIVACY_REQUEST':
@@ -85,6 +84,9 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return { ...auth, isLoading: false };
 
     // The login form
+    case 'GET_COMPANY_DOMAIN_REQUEST':
+    case 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST':
+      return { ...auth, isLoading: true, isFindingCompany: true };
     case 'COMPANY_LOGIN':
       return formValidation({ ...auth, ...NO_LOGIN_ERROR, state: action.type, isShowDialogLogin: false });
     case 'ON_COMPANY_LOGIN_FORM_FIELD_CHANGE':
@@ -96,7 +98,12 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return { ...auth, disabledCompanyLogin: true, companyId: '', companyShortName: '', companyPhoto: null };
     case 'GET_COMPANY_LIST_SUCCESS': {
       const { companyShortName, companyPhoto } = action.payload;
-      return formValidation({ ...auth, isLoading: false, companyShortName, companyPhoto: photoSource(companyPhoto) });
+      return formValidation({
+        ...auth,
+        ...LOOKED_UP,
+        companyShortName,
+        companyPhoto: photoSource(companyPhoto),
+      });
     }
     case 'GET_COMPANY_DOMAIN_FAILURE':
     case 'GET_COMPANY_LIST_FAILURE':
@@ -104,8 +111,8 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return {
         ...auth,
         ...loginError(action, 'warnMsg.getCompanyDomainFailed'),
+        ...LOOKED_UP,
         disabledCompanyLogin: true,
-        isLoading: false,
       };
 
     // Remembered accounts
@@ -316,7 +323,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
     case 'GET_COMPANY_LIST_FORGET_PWD_SUCCESS':
       return formValidation({
         ...auth,
-        isLoading: false,
+        ...LOOKED_UP,
         forgetPWDUrl: action.domainUrl,
         forgetPWDCompanyShortName: action.payload.companyShortName,
       });
@@ -325,8 +332,8 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return {
         ...auth,
         ...passwordError(action, 'warnMsg.getCompanyDomainFailed'),
+        ...LOOKED_UP,
         disabledCompanySendMail: true,
-        isLoading: false,
       };
     case 'SEND_PASSWORD_REQUEST':
       return { ...auth, ...NO_PASSWORD_ERROR, state: action.type, isLoading: true };

@@ -10,6 +10,8 @@ export interface AuthState {
   /** The last step that the login's screens wait for. */
   state: ActionType | null;
   isLoading: boolean;
+  /** The company of a typed code is looked up. People fill in the rest meanwhile. */
+  isFindingCompany: boolean;
 
   // The login form. `ori_` is the account that it opened with.
   accountId: string;
@@ -87,6 +89,7 @@ export interface AuthState {
 export const initialAuth: AuthState = {
   state: null,
   isLoading: false,
+  isFindingCompany: false,
   accountId: '',
   password: '',
   isSaved: false,

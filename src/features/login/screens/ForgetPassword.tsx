@@ -25,7 +25,7 @@ import {
   goToCompanyLogin,
   onCompanyForgetPasswordFormFieldChange,
 } from '../authActions';
-import { CompanyName } from '../components/CompanyName';
+import { CompanyField } from '../components/CompanyField';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 
@@ -52,20 +52,17 @@ export function ForgetPassword() {
   return (
     <GradientPage title={I18n.t('forgotPassword.title')} onBack={leave} hasError={auth.errorMsgForgetPassword !== ''}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
-        {params?.isFromCompany &&
-          (forgetPWDCompanyShortName ? (
-            <CompanyName name={forgetPWDCompanyShortName} onClear={() => dispatch(doCleanForgetPWDCompanyId())} />
-          ) : (
-            <LoginField
-              placeholder={I18n.t('login.companyCode')}
-              maxLength={30}
-              returnKeyType="done"
-              value={forgetPWDCompanyId}
-              onFocus={cleanError}
-              onBlur={() => dispatch(getForgetPWDCompanyDomain(forgetPWDCompanyId))}
-              onChangeText={(value) => dispatch(change('forgetPWDCompanyId', value))}
-            />
-          ))}
+        {params?.isFromCompany && (
+          <CompanyField
+            code={forgetPWDCompanyId}
+            name={forgetPWDCompanyShortName}
+            onClear={() => dispatch(doCleanForgetPWDCompanyId())}
+            isFinding={auth.isFindingCompany}
+            onFocus={cleanError}
+            onChange={(value) => dispatch(change('forgetPWDCompanyId', value))}
+            onFind={(code) => dispatch(getForgetPWDCompanyDomain(code))}
+          />
+        )}
         <LoginField
           placeholder={I18n.t('forgotPassword.pleaseEnterAccount')}
           maxLength={60}
@@ -105,7 +102,7 @@ export function ForgetPassword() {
         cancelFun={() => dispatch(doCloseForgetPasswordMsg())}
         confirmFun={() => dispatch(doCloseForgetPasswordMsg())}
       />
-      <Loading show={auth.isLoading} />
+      <Loading show={auth.isLoading && !auth.isFindingCompany} />
     </GradientPage>
   );
 }

@@ -34,7 +34,7 @@ import {
 } from '../authActions';
 import { loginInfoOf } from '../authState';
 import { AccountInfoModal } from '../components/AccountInfoModal';
-import { CompanyName } from '../components/CompanyName';
+import { CompanyField } from '../components/CompanyField';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { withoutAccount } from '../loginRecords';
@@ -64,6 +64,7 @@ export function LoginCompany() {
     isEntering.current = false;
   }, [dispatch, isConnected]);
 
+  const isDisabled = auth.isLoading || auth.disabledCompanyLogin;
   const cleanError = () => {
     if (errorMsgLogin) dispatch(doCleanCompanyLoginErrorMsg());
   };
@@ -86,23 +87,15 @@ export function LoginCompany() {
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={loginStyles.form}>
         <Text style={styles.tip}>{companyId.toLowerCase() === TIP_COMPANY ? I18n.t('login.loginTip') : ''}</Text>
-        {companyShortName ? (
-          <CompanyName
-            name={companyShortName}
-            onClear={isNewAccount ? () => dispatch(doCleanCompanyId()) : undefined}
-          />
-        ) : (
-          <LoginField
-            placeholder={I18n.t('login.companyCode')}
-            maxLength={30}
-            returnKeyType="done"
-            autoComplete="organization"
-            value={companyId}
-            onFocus={cleanError}
-            onBlur={() => dispatch(getCompanyDomain(companyId))}
-            onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('companyId', value))}
-          />
-        )}
+        <CompanyField
+          code={companyId}
+          name={companyShortName}
+          onClear={isNewAccount ? () => dispatch(doCleanCompanyId()) : undefined}
+          isFinding={auth.isFindingCompany}
+          onFocus={cleanError}
+          onChange={(value) => dispatch(onCompanyLoginFormFieldChange('companyId', value))}
+          onFind={(code) => dispatch(getCompanyDomain(code))}
+        />
         <LoginField
           placeholder={I18n.t('common.accountId')}
           maxLength={60}
@@ -116,10 +109,12 @@ export function LoginCompany() {
           placeholder={I18n.t('login.password')}
           maxLength={60}
           autoComplete="current-password"
+          returnKeyType="go"
           secureTextEntry={isPasswordHidden}
           value={auth.password}
           onFocus={cleanError}
           onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('password', value))}
+          onSubmitEditing={isDisabled ? undefined : login}
           button={
             <TouchableOpacity
               accessibilityRole="switch"
@@ -144,11 +139,7 @@ export function LoginCompany() {
             </>
           )}
         </View>
-        <LoginButton
-          text={I18n.t('login.login')}
-          isDisabled={auth.isLoading || auth.disabledCompanyLogin}
-          onPress={login}
-        />
+        <LoginButton text={I18n.t('login.login')} isDisabled={isDisabled} onPress={login} />
         {auth.userAccountInfos.length > 0 && (
           <TouchableOpacity accessibilityRole="button" onPress={() => setChoosing(true)} style={loginStyles.link}>
             <Text style={loginStyles.linkText}>{I18n.t('login.changeAccount')}</Text>
@@ -183,7 +174,7 @@ export function LoginCompany() {
           if (auth.storageData) dispatch(doDeleteLoginCompanyAccount(withoutAccount(auth.storageData, account)));
         }}
       />
-      <Loading show={auth.isLoading} />
+      <Loading show={auth.isLoading && !auth.isFindingCompany} />
     </GradientPage>
   );
 }
