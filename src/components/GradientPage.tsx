@@ -42,7 +42,7 @@ export function GradientPage({ title = '', onBack, isBackDisabled, right, hasErr
         ) : (
           <NoButton />
         )}
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         {right ?? <NoButton />}
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   bar: { height: 44, flexDirection: 'row', alignItems: 'center' },
   title: {
     ...text.title,
-    ...(IS_SMALLER_DEVICE && { fontSize: 15 }),
+    ...(IS_SMALLER_DEVICE && { fontSize: 15, lineHeight: 20 }),
     flex: 1,
     color: color.white,
     textAlign: 'center',
