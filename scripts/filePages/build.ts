@@ -1,4 +1,5 @@
-// Writes the pages that show people's files, each as one text that needs nothing else: `npm run file-pages`.
+// Writes the pages that show people's files, each as one text that needs nothing else. Every installation does it;
+// after a change here `npm run file-pages` does.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { build } from 'esbuild';
