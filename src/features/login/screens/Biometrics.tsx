@@ -17,7 +17,6 @@ import { I18n } from '../../../i18n/I18n';
 import { BackButton } from '../../../navigation/headerButtons';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { closeBiometricsTip } from '../authActions';
 import {
   createKeys,
   createSignature,
@@ -57,11 +56,7 @@ export function Biometrics() {
       setSaved(true);
     }
   });
-  useEffect(() => {
-    // The banner that leads here has done its work, and would lie over the switch.
-    store.dispatch(closeBiometricsTip());
-    send(getAuthentication());
-  }, [store, send]);
+  useEffect(() => send(getAuthentication()), [send]);
 
   const change = (isOn: boolean) => {
     if (!isOn) send(resetAuthentication());

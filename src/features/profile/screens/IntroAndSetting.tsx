@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
@@ -15,6 +15,7 @@ import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenName } from '../../../navigation/routes';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { closeBiometricsTip } from '../../login/authActions';
 
 /** The service's web portal goes by this name in every language. */
 const PORTAL = 'Vornely';
@@ -26,6 +27,9 @@ export function IntroAndSetting() {
   const { doLogout } = useAppContext();
   const isConnected = useSelector((state: RootState) => state.network.isConnected);
   const [isLeaving, setLeaving] = useState(false);
+
+  // The hint about the biometric login leads here, and would lie over the first row.
+  useEffect(() => void dispatch(closeBiometricsTip()), [dispatch]);
   const isAllowed = (feature: string) => AppGlobal.navigatorIncluded.includes(feature);
 
   const online = (act: () => void) => () => (isConnected ? act() : void dispatch(showNetInfo()));
