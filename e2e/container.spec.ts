@@ -40,3 +40,12 @@ test('a damaged language list and damaged accounts cost nothing but themselves',
   await logIn(page, { company: 'demo', account: 'demo' });
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
+
+test('a wide window shows the app as a column, and nothing beside it', async ({ page }) => {
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  const beside = await page.evaluate(() => [200, 800].map((x) => document.elementFromPoint(x, 150)?.tagName));
+  expect(beside).toEqual(['HTML', 'HTML']);
+});

@@ -30,7 +30,6 @@ export function Demo() {
   return (
     <View style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <FileSamples />
         <PickerSamples />
         <CalendarSamples />
         <FieldSamples />
@@ -38,6 +37,7 @@ export function Demo() {
         <BannerButtons onShow={setBanner} onShowNetwork={() => dispatch(showNetInfo())} />
         <ButtonSamples />
         <TextSamples />
+        <FileSamples />
       </ScrollView>
       <Banners shown={banner} onClose={() => setBanner(null)} />
       <NetInfoToast />
