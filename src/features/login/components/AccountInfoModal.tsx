@@ -56,7 +56,12 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
         keyExtractor={({ accountId, companyId }) => `${accountId}_${companyId}`}
         contentContainerStyle={styles.list}
         renderItem={({ item, index }) => (
-          <ImageBackground source={CARDS[index % 2] ?? CARDS[0]} resizeMode="stretch" style={styles.card}>
+          <ImageBackground
+            source={CARDS[index % 2] ?? CARDS[0]}
+            resizeMode="stretch"
+            style={styles.card}
+            imageStyle={styles.ground}
+          >
             <TouchableOpacity
               accessibilityRole="button"
               disabled={isEditing}
@@ -110,6 +115,8 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
 const styles = StyleSheet.create({
   list: { padding: 16, gap: 12 },
   card: { minHeight: 98, flexDirection: 'row', alignItems: 'center' },
+  // Without a size the picture would keep its own.
+  ground: { width: '100%', height: '100%' },
   account: { flex: 1, minHeight: 98, paddingHorizontal: 20, justifyContent: 'center', gap: 4 },
   name: { ...text.title, color: color.white },
   company: { ...text.sub, color: color.white },
