@@ -1,19 +1,19 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import type { ComponentProps } from 'react';
 import { I18n } from '../i18n/I18n';
 import { DialogBackdrop, DialogBox } from './DialogBox';
 import { Overlay } from './Overlay';
 
-interface Props {
+type Place = Pick<ComponentProps<typeof Overlay>, 'layer' | 'letsBackThrough'>;
+type Looks = Pick<ComponentProps<typeof DialogBox>, 'title' | 'hasLine' | 'titleStyle' | 'contentStyle'>;
+
+interface Props extends Place, Looks {
   show?: boolean;
-  title?: string;
   content?: string;
   buttonTxt?: string;
   cancelTxt?: string;
   showCancel?: boolean;
   confirmFun?: () => void;
   cancelFun?: () => void;
-  contentStyle?: StyleProp<TextStyle>;
-  titleStyle?: StyleProp<TextStyle>;
 }
 
 const nothing = () => {};
@@ -27,11 +27,13 @@ export function DialogFunc({
   showCancel = false,
   confirmFun = nothing,
   cancelFun = nothing,
+  layer = 'question',
+  letsBackThrough,
   ...look
 }: Props) {
   if (!show) return null;
   return (
-    <Overlay layer="question">
+    <Overlay layer={layer} letsBackThrough={letsBackThrough}>
       <DialogBackdrop>
         <DialogBox
           {...look}

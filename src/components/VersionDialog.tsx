@@ -1,40 +1,14 @@
-import { I18n } from '../i18n/I18n';
-import { DialogBackdrop, DialogBox } from './DialogBox';
-import { Overlay } from './Overlay';
+import type { ComponentProps } from 'react';
+import { DialogFunc } from './DialogFunc';
 
-interface Props {
-  show?: boolean;
+interface Props extends Pick<
+  ComponentProps<typeof DialogFunc>,
+  'show' | 'content' | 'buttonTxt' | 'cancelTxt' | 'confirmFun' | 'cancelFun'
+> {
   hideCancelButton?: boolean;
-  content?: string;
-  buttonTxt?: string;
-  cancelTxt?: string;
-  confirmFun?: () => void;
-  cancelFun?: () => void;
 }
-
-const nothing = () => {};
 
 /** Asks for an update while its owner says so. Back goes to the screen below. */
-export function VersionDialog({
-  show = false,
-  hideCancelButton = false,
-  content = '',
-  buttonTxt = I18n.t('common.confirm'),
-  cancelTxt = I18n.t('common.cancel'),
-  confirmFun = nothing,
-  cancelFun = nothing,
-}: Props) {
-  if (!show) return null;
-  return (
-    <Overlay layer="update" letsBackThrough>
-      <DialogBackdrop>
-        <DialogBox
-          content={content}
-          cancel={hideCancelButton ? undefined : { text: cancelTxt, onPress: cancelFun }}
-          confirm={{ text: buttonTxt, onPress: confirmFun }}
-          hasLine
-        />
-      </DialogBackdrop>
-    </Overlay>
-  );
-}
+export const VersionDialog = ({ hideCancelButton = false, ...question }: Props) => (
+  <DialogFunc {...question} layer="update" letsBackThrough hasLine showCancel={!hideCancelButton} />
+);

@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { showAlert } from '../../../components/showAlert';
@@ -9,7 +8,6 @@ import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import type { SetupParams } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalInfo } from '../../profile/profileService';
@@ -18,11 +16,11 @@ import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
 import { SetupInput, SetupRow } from './SetupRow';
 import { stepAfter } from './setupSteps';
+import { useIsForward } from './useIsForward';
 
 /** Asks for the e-mail address and the mobile number. */
 export function BasicInfo() {
   const { navigate } = useAppNavigation();
-  const params = useRoute().params as SetupParams | undefined;
   const { isLoading, isPersonalModify, personalInfo, weight } = useSelector((state: RootState) => state.initSetup);
   const user = (personalInfo as PersonalReply | null)?.user;
   const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
@@ -34,7 +32,7 @@ export function BasicInfo() {
     setEmail(profile.emailOffice);
     setMobile(profile.mobile);
   });
-  const isForward = params?.fromInit === 'Y';
+  const isForward = useIsForward();
   useEffect(() => {
     if (!isForward) load(getPersonalInfo());
   }, [isForward, load]);

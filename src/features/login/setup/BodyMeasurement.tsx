@@ -1,11 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
 import { calHeight, parseHeight } from '../../../components/heightUtils';
 import { showAlert } from '../../../components/showAlert';
-import { Text } from '../../../components/Text';
-import { color, text } from '../../../components/theme';
 import { WheelSheet } from '../../../components/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { FEET, INCHES } from '../../../core/heightUnits';
@@ -14,19 +10,18 @@ import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import type { SetupParams } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalInfo } from '../../profile/profileService';
 import type { PersonalReply } from '../personalDataService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupRow } from './SetupRow';
+import { DigitInput, SetupChoice, SetupRow } from './SetupRow';
+import { useIsForward } from './useIsForward';
 
 /** Asks for height and weight. */
 export function BodyMeasurement() {
   const { navigate } = useAppNavigation();
-  const params = useRoute().params as SetupParams | undefined;
   const setup = useSelector((state: RootState) => state.initSetup);
   const [height, setHeight] = useState<string | number>(String(setup.height));
   const [weight, setWeight] = useState(String(setup.weight));
@@ -40,7 +35,7 @@ export function BodyMeasurement() {
     setHeight(String(profile.height));
     setWeight(String(profile.weight));
   });
-  const isForward = params?.fromInit === 'Y';
+  const isForward = useIsForward();
   useEffect(() => {
     if (!isForward) load(getPersonalInfo());
   }, [isForward, load]);
@@ -77,14 +72,7 @@ export function BodyMeasurement() {
     >
       {isUSCU ? (
         <SetupRow label={I18n.t('initSetup.height') + I18n.t('initSetup.inch')}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`${I18n.t('initSetup.height')} ${parts.sHeight}`}
-            onPress={() => setPicking(true)}
-            style={styles.value}
-          >
-            <Text style={styles.valueText}>{parts.sHeight}</Text>
-          </TouchableOpacity>
+          <SetupChoice name={I18n.t('initSetup.height')} value={parts.sHeight} onPress={() => setPicking(true)} />
         </SetupRow>
       ) : (
         <SetupRow label={I18n.t('initSetup.height')} unit={I18n.t('initSetup.cm')}>
@@ -120,8 +108,3 @@ export function BodyMeasurement() {
     </SetupPage>
   );
 }
-
-const styles = StyleSheet.create({
-  value: { flex: 1, minHeight: 44, justifyContent: 'center' },
-  valueText: { ...text.body, color: color.primary, textAlign: 'right' },
-});

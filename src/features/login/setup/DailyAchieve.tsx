@@ -1,11 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { showAlert } from '../../../components/showAlert';
-import { Text } from '../../../components/Text';
-import { color, text } from '../../../components/theme';
 import { WheelSheet } from '../../../components/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { type Action, isFailure } from '../../../core/store/Action';
@@ -13,11 +9,11 @@ import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import type { SetupParams } from '../../../navigation/params';
 import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupActions';
 import { readNorms } from './norms';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupRow } from './SetupRow';
+import { DigitInput, SetupChoice, SetupRow } from './SetupRow';
+import { useIsForward } from './useIsForward';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 const HOURS = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
@@ -26,7 +22,6 @@ const MINUTES = [0, 15, 30, 45].map(twoDigits);
 /** Asks for the goals of a day. With its save the setup is done, and the start screen opens. */
 export function DailyAchieve() {
   const dispatch = useDispatch<Dispatch<Action>>();
-  const params = useRoute().params as SetupParams | undefined;
   const { isLoading, standardData, typedNorms } = useSelector((state: RootState) => state.initSetup);
   const [typedSteps, setTypedSteps] = useState<string | null>(null);
   const [pickedTime, setPickedTime] = useState<string | null>(null);
@@ -37,7 +32,7 @@ export function DailyAchieve() {
   const sleepTime = pickedTime ?? /^\d+:\d+/.exec(standardData?.sleep ?? '')?.[0] ?? '';
   const [hour = '', minute = ''] = sleepTime.split(':');
 
-  const isForward = params?.fromInit === 'Y';
+  const isForward = useIsForward();
   useEffect(() => {
     if (!isForward) dispatch(getPersonalDefinedData());
   }, [isForward, dispatch]);
@@ -71,14 +66,12 @@ export function DailyAchieve() {
         />
       </SetupRow>
       <SetupRow label={I18n.t('initSetup.bedTime')}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={`${I18n.t('initSetup.bedTime')} ${sleepTime}`}
+        <SetupChoice
+          name={I18n.t('initSetup.bedTime')}
+          value={sleepTime}
+          placeholder=":"
           onPress={() => setPicking(true)}
-          style={styles.value}
-        >
-          <Text style={styles.valueText}>{sleepTime || ':'}</Text>
-        </TouchableOpacity>
+        />
       </SetupRow>
       <WheelSheet
         isVisible={isPicking}
@@ -96,8 +89,3 @@ export function DailyAchieve() {
     </SetupPage>
   );
 }
-
-const styles = StyleSheet.create({
-  value: { flex: 1, minHeight: 44, justifyContent: 'center' },
-  valueText: { ...text.body, color: color.primary, textAlign: 'right' },
-});

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import {
   Image,
@@ -21,11 +21,11 @@ import { showNetInfo } from '../../../core/store/netInfoActions';
 import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import type { SetupParams } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { InitSettingStepBar } from './InitSettingStepBar';
 import { stepBefore, type SetupStep } from './setupSteps';
+import { useIsForward } from './useIsForward';
 
 interface Props {
   step: SetupStep;
@@ -40,14 +40,12 @@ interface Props {
 export function SetupPage({ step, picture, isLoading, onNext, children }: Props) {
   const dispatch = useDispatch<Dispatch<Action>>();
   const { goBack, replaceStack } = useAppNavigation();
-  const params = useRoute().params as SetupParams | undefined;
+  const isForward = useIsForward();
   const isConnected = useSelector((state: RootState) => state.network.isConnected);
   const isPersonalModify = useSelector((state: RootState) => state.initSetup.isPersonalModify);
   const isFirst = step === 'InitSetup';
 
-  // After a fresh start the step before isn't in the stack.
-  const back = () =>
-    params?.fromInit === 'Y' ? goBack() : replaceStack(stepBefore(step, isPersonalModify), { fromInit: 'N' });
+  const back = () => (isForward ? goBack() : replaceStack(stepBefore(step, isPersonalModify), { fromInit: 'N' }));
   useSystemBack(back, useIsFocused() && !isFirst);
 
   useHeader({

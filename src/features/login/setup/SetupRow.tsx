@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../../components/Text';
 import { TextInput } from '../../../components/TextInput';
 import { color, text } from '../../../components/theme';
@@ -29,6 +29,26 @@ export const DigitInput = ({ onChangeText, ...input }: ComponentProps<typeof Tex
   <SetupInput keyboardType="number-pad" {...input} onChangeText={(value) => onChangeText?.(value.replace(/\D/g, ''))} />
 );
 
+interface ChoiceProps {
+  /** What a screen reader says before the value. */
+  name: string;
+  value: string;
+  placeholder?: string;
+  onPress: () => void;
+}
+
+/** A value that is chosen in a sheet. */
+export const SetupChoice = ({ name, value, placeholder, onPress }: ChoiceProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={`${name} ${value}`}
+    onPress={onPress}
+    style={styles.choice}
+  >
+    <Text style={styles.chosen}>{value || placeholder}</Text>
+  </TouchableOpacity>
+);
+
 const styles = StyleSheet.create({
   row: {
     minHeight: 44,
@@ -42,6 +62,8 @@ const styles = StyleSheet.create({
   },
   label: { ...text.body, color: color.ink, flexShrink: 1 },
   unit: { ...text.body, color: color.inkSoft },
+  choice: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  chosen: { ...text.body, color: color.primary, textAlign: 'right' },
   input: {
     ...text.body,
     flex: 1,
