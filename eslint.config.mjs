@@ -56,7 +56,7 @@ export default tseslint.config(
   },
   // The twins themselves.
   {
-    files: ['src/components/TolvySwitch.tsx', 'src/core/deviceConstants.ts'],
+    files: ['src/components/touch/TolvySwitch.tsx', 'src/core/deviceConstants.ts'],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

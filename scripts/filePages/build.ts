@@ -5,7 +5,7 @@ import { dirname, join } from 'node:path';
 import { build } from 'esbuild';
 
 const library = dirname(require.resolve('pdfjs-dist/package.json'));
-const target = join(__dirname, '../../src/components/filePages');
+const target = join(__dirname, '../../src/components/files/filePages');
 
 const readerFiles = [
   ['cmaps', /CNS|GB|B5|HK/],

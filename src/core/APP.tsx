@@ -2,7 +2,7 @@ import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { Text } from '../components/Text';
+import { Text } from '../components/text/Text';
 import { AppWithNavigationContainer } from './container/AppWithNavigationContainer';
 import { DEVICE_H } from './deviceConstants';
 import { configureStore } from './store/configureStore';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../components/Text';
+import { Text } from '../components/text/Text';
 import { color, text } from '../components/theme';
 import { titleOf } from './titleOf';
 import type { ScreenName } from './routes';

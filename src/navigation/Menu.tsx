@@ -1,6 +1,6 @@
 import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
-import { Text } from '../components/Text';
-import { TolvyText } from '../components/TolvyText';
+import { Text } from '../components/text/Text';
+import { TolvyText } from '../components/text/TolvyText';
 import { appConfig } from '../core/appConfig';
 import type { SectionName } from '../core/appConstants';
 import { AppGlobal } from '../core/AppGlobal';

@@ -1,7 +1,7 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
-import { useTopLayer } from '../components/useTopLayer';
+import { useTopLayer } from '../components/overlay/useTopLayer';
 
 interface Props {
   closeDrawer: () => void;

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, hairline, size, text } from '../components/theme';
 import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
 import { ComingScreen } from './ComingScreen';
-import { NoButton } from '../components/HeaderButton';
+import { NoButton } from '../components/page/HeaderButton';
 import { MenuHeaderButton } from './headerButtons';
 import { headerless, type ScreenName, type StackName, stacks } from './routes';
 import { screens } from './screens';

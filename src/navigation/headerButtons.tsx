@@ -1,4 +1,4 @@
-import { HeaderButton } from '../components/HeaderButton';
+import { HeaderButton } from '../components/page/HeaderButton';
 import { I18n } from '../i18n/I18n';
 import { spoken } from '../i18n/spokenNames';
 import { images } from '../images/images';

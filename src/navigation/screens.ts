@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { Demo } from '../features/demo/Demo';
 import { Language } from '../features/language/screens/Language';
-import { Biometrics } from '../features/login/screens/Biometrics';
-import { BiometricsNotice } from '../features/login/screens/BiometricsNotice';
+import { Biometrics } from '../features/biometrics/screens/Biometrics';
+import { BiometricsNotice } from '../features/biometrics/screens/BiometricsNotice';
 import { ForgetPassword } from '../features/login/screens/ForgetPassword';
 import { LoginCompany } from '../features/login/screens/LoginCompany';
 import { LoginIntroduction } from '../features/login/screens/LoginIntroduction';

@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { Dialog } from '../../components/Dialog';
-import { DialogFunc } from '../../components/DialogFunc';
-import { InProgressTip } from '../../components/InProgressTip';
-import { NavBarToast } from '../../components/NavBarToast';
-import { NotificationToast } from '../../components/NotificationToast';
-import { VersionDialog } from '../../components/VersionDialog';
+import { Dialog } from '../../components/dialogs/Dialog';
+import { DialogFunc } from '../../components/dialogs/DialogFunc';
+import { InProgressTip } from '../../components/dialogs/InProgressTip';
+import { NavBarToast } from '../../components/banners/NavBarToast';
+import { NotificationToast } from '../../components/banners/NotificationToast';
+import { VersionDialog } from '../../components/dialogs/VersionDialog';
 import { closeBiometricsTip, forwardToBiometricsPage, updateReconfirmSyncFlag } from '../../features/login/authActions';
 import { SyncQuestion } from '../../features/login/components/SyncQuestion';
 import { I18n } from '../../i18n/I18n';

@@ -2,7 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { StatusBar } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { OverlayHost } from '../../components/OverlayHost';
+import { OverlayHost } from '../../components/overlay/OverlayHost';
 import { CheckIsKeyReport } from '../../features/keyReport/CheckIsKeyReport';
 import { RootNavigator } from '../../navigation/RootNavigator';
 import { AppContext } from '../AppContext';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { showAlert } from '../../components/showAlert';
+import { showAlert } from '../../components/dialogs/showAlert';
 import { checkOrUpdateUserDeviceInfo } from '../../features/login/deviceInfoService';
 import { AppGlobal } from '../AppGlobal';
 import { Database } from '../database/Database';

@@ -1,7 +1,7 @@
 import { merge } from 'rxjs';
 import { catchError, filter, startWith, switchMap } from 'rxjs/operators';
 import { languageEpics } from '../../features/language/languageEpics';
-import { biometricsEpics } from '../../features/login/biometrics/biometricsEpics';
+import { biometricsEpics } from '../../features/biometrics/biometricsEpics';
 import { loginEpics } from '../../features/login/loginEpics';
 import { logoutEpics } from '../../features/login/logoutEpics';
 import { postLoginEpics } from '../../features/login/postLoginEpics';

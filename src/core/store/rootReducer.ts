@@ -1,7 +1,7 @@
 import { combineReducers, type Reducer } from 'redux';
 import { languageReducer } from '../../features/language/languageReducer';
 import { authReducer } from '../../features/login/authReducer';
-import { biometricsReducer } from '../../features/login/biometrics/biometricsReducer';
+import { biometricsReducer } from '../../features/biometrics/biometricsReducer';
 import { initSetupReducer } from '../../features/login/setup/initSetupReducer';
 import { personProfileReducer } from '../../features/profile/personProfileReducer';
 import type { Action } from './Action';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { InProgressTip } from '../../components/InProgressTip';
-import { Loading } from '../../components/Loading';
-import { NavBarToast } from '../../components/NavBarToast';
-import { NotificationToast } from '../../components/NotificationToast';
+import { InProgressTip } from '../../components/dialogs/InProgressTip';
+import { Loading } from '../../components/dialogs/Loading';
+import { NavBarToast } from '../../components/banners/NavBarToast';
+import { NotificationToast } from '../../components/banners/NotificationToast';
 import { NAV_BAR_H } from '../../components/sharedStyles';
-import { SuccessToast } from '../../components/SuccessToast';
+import { SuccessToast } from '../../components/banners/SuccessToast';
 import { DemoButton } from './DemoButton';
 import { Sample } from './Sample';
 

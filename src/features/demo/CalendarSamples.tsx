@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { CalendarPicker } from '../../components/CalendarPicker';
-import { CalendarSelector } from '../../components/CalendarSelector';
-import { Text } from '../../components/Text';
+import { CalendarPicker } from '../../components/calendar/CalendarPicker';
+import { CalendarSelector } from '../../components/calendar/CalendarSelector';
+import { Text } from '../../components/text/Text';
 import { text } from '../../components/theme';
 import { RANGE_TYPES, type RangeType } from '../../core/appConstants';
 import { DemoButton } from './DemoButton';

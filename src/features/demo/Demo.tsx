@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { NetInfoToast } from '../../components/NetInfoToast';
+import { NetInfoToast } from '../../components/banners/NetInfoToast';
 import { color, space } from '../../components/theme';
 import { showNetInfo } from '../../core/store/netInfoActions';
 import { useHeader } from '../../navigation/useHeader';

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../components/Text';
+import { Text } from '../../components/text/Text';
 import { color, radius, text } from '../../components/theme';
 
 type Look = 'default' | 'disabled' | 'primary' | 'secondary' | 'filledSecondary';

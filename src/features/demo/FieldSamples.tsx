@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { InputField } from '../../components/InputField';
+import { InputField } from '../../components/fields/InputField';
 import { color, text } from '../../components/theme';
-import { TolvySwitch } from '../../components/TolvySwitch';
-import { TolvyTextField } from '../../components/TolvyTextField';
-import { TolvyTextInputField } from '../../components/TolvyTextInputField';
+import { TolvySwitch } from '../../components/touch/TolvySwitch';
+import { TolvyTextField } from '../../components/fields/TolvyTextField';
+import { TolvyTextInputField } from '../../components/fields/TolvyTextInputField';
 import { DemoButton } from './DemoButton';
 import { Sample } from './Sample';
 

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { AttachmentPicker } from '../../components/AttachmentPicker';
-import { AttachmentViewer } from '../../components/AttachmentViewer';
-import { PdfViewer } from '../../components/PdfViewer';
+import { AttachmentPicker } from '../../components/files/AttachmentPicker';
+import { AttachmentViewer } from '../../components/files/AttachmentViewer';
+import { PdfViewer } from '../../components/files/PdfViewer';
 import { sharedStyles } from '../../components/sharedStyles';
 import { AppGlobal } from '../../core/AppGlobal';
 import { images } from '../../images/images';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { DatePicker } from '../../components/DatePicker';
-import { MultipleSelectPicker } from '../../components/MultipleSelectPicker';
-import { SelectPicker } from '../../components/SelectPicker';
-import { WheelSheet } from '../../components/WheelSheet';
+import { DatePicker } from '../../components/pickers/DatePicker';
+import { MultipleSelectPicker } from '../../components/pickers/MultipleSelectPicker';
+import { SelectPicker } from '../../components/pickers/SelectPicker';
+import { WheelSheet } from '../../components/pickers/WheelSheet';
 import { ButtonFace, DemoButton } from './DemoButton';
 import { Sample } from './Sample';
 

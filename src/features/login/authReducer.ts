@@ -5,7 +5,7 @@ import type { TextKey } from '../../i18n/zh-TW';
 import type * as actions from './authActions';
 import type { Company, LoginReply } from './authService';
 import { type AuthState, initialAuth } from './authState';
-import type { BiometryType } from './biometrics/biometryTypes';
+import type { BiometryType } from '../biometrics/biometryTypes';
 import { formValidation } from './formValidation';
 import { accountOf, type LoginInfo, NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
 import { describePasswordReply } from './passwordMail';

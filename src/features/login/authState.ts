@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { ActionType } from '../../core/store/actionTypes';
 import type { LoginReply } from './authService';
-import type { BiometryType } from './biometrics/biometryTypes';
+import type { BiometryType } from '../biometrics/biometryTypes';
 import type { LoginInfo, SavedAccount, StorageData } from './loginRecords';
 import type { LoginUserInfo } from './storedRecords';
 

@@ -17,9 +17,9 @@ import {
   verifyOTP,
   verifySignature,
 } from './authService';
-import { biometricsBridge } from './biometrics/biometricsBridge';
-import { getBiometricsInfo } from './biometrics/biometricsInfo';
-import { type BiometryType, BiometryServerType } from './biometrics/biometryTypes';
+import { biometricsBridge } from '../biometrics/biometricsBridge';
+import { getBiometricsInfo } from '../biometrics/biometricsInfo';
+import { type BiometryType, BiometryServerType } from '../biometrics/biometryTypes';
 import type { LoginInfo } from './loginRecords';
 import { loginFailure } from './loginFailure';
 import { readStoredLogin } from './storedLogin';

@@ -24,7 +24,7 @@ import {
 import { checkOrUpdateUserDeviceInfo } from './deviceInfoService';
 import { loginFailure } from './loginFailure';
 import { composeStorageData, type LoginInfo, mustAskForSync } from './loginRecords';
-import { getPersonalDefinedData, type StandardData, updatePersonalData } from './personalDataService';
+import { getPersonalDefinedData, type StandardData, updatePersonalData } from '../profile/personalDataService';
 import { isYes } from './replyFields';
 import {
   orderOf,

@@ -11,7 +11,7 @@ import { takeStoredAppInfo } from '../../core/VersionCheck';
 import type * as actions from './authActions';
 import { getUserAccountInfo, sendMail, updateHealthLifeSeqSetting } from './authService';
 import type { StorageData } from './loginRecords';
-import { updatePersonalData } from './personalDataService';
+import { updatePersonalData } from '../profile/personalDataService';
 import { orderOf, saveGlucoseSetting, saveSeqSetting } from './settingsRecords';
 import type { StoredLogin } from './storedLogin';
 import {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { HeaderButton } from '../../../components/HeaderButton';
-import { Dialog } from '../../../components/Dialog';
-import { Loading } from '../../../components/Loading';
-import { NetInfoToast } from '../../../components/NetInfoToast';
-import { showAlert } from '../../../components/showAlert';
-import { Text } from '../../../components/Text';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { Loading } from '../../../components/dialogs/Loading';
+import { NetInfoToast } from '../../../components/banners/NetInfoToast';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { restartApp } from '../../../core/ports/restartApp';
 import { isFailure } from '../../../core/store/Action';

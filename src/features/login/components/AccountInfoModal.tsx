@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FlatList, ImageBackground, StyleSheet, TouchableOpacity } from 'react-native';
-import { Dialog } from '../../../components/Dialog';
-import { FullPage } from '../../../components/FullPage';
-import { HeaderButton } from '../../../components/HeaderButton';
-import { Text } from '../../../components/Text';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { FullPage } from '../../../components/page/FullPage';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Spinner } from '../../../components/Spinner';
-import { Text } from '../../../components/Text';
+import { Spinner } from '../../../components/dialogs/Spinner';
+import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '../../../components/Text';
+import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';

@@ -1,5 +1,5 @@
-import { Text } from '../../../components/Text';
-import { TolvyTouchableOpacity } from '../../../components/TolvyTouchableOpacity';
+import { Text } from '../../../components/text/Text';
+import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { loginStyles } from './LoginField';
 
 interface Props {

@@ -1,6 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextInput } from '../../../components/TextInput';
+import { TextInput } from '../../../components/text/TextInput';
 import { color } from '../../../components/theme';
 
 interface Props extends ComponentProps<typeof TextInput> {

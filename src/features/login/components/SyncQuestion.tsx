@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { Dialog } from '../../../components/Dialog';
-import { showAlert } from '../../../components/showAlert';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { showAlert } from '../../../components/dialogs/showAlert';
 import { PHONE_OS } from '../../../core/deviceConstants';
 import { requestActivityPermission } from '../../../core/ports/activityPermission';
 import type { Action } from '../../../core/store/Action';

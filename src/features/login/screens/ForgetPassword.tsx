@@ -2,12 +2,12 @@ import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { DatePicker } from '../../../components/DatePicker';
-import { Dialog } from '../../../components/Dialog';
-import { GradientPage } from '../../../components/GradientPage';
-import { Loading } from '../../../components/Loading';
-import { NavBarToast } from '../../../components/NavBarToast';
-import { NetInfoToast } from '../../../components/NetInfoToast';
+import { DatePicker } from '../../../components/pickers/DatePicker';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { GradientPage } from '../../../components/page/GradientPage';
+import { Loading } from '../../../components/dialogs/Loading';
+import { NavBarToast } from '../../../components/banners/NavBarToast';
+import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { GradientPage } from '../../../components/GradientPage';
-import { Text } from '../../../components/Text';
+import { GradientPage } from '../../../components/page/GradientPage';
+import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';

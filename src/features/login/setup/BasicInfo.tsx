@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { showAlert } from '../../../components/showAlert';
-import { validateEmail } from '../../../components/validators';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { validateEmail } from '../../../components/fields/validators';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import type { RootState } from '../../../core/store/rootReducer';
@@ -11,10 +11,10 @@ import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalInfo } from '../../profile/profileService';
-import type { PersonalReply } from '../personalDataService';
+import type { PersonalReply } from '../../profile/personalDataService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { SetupInput, SetupRow } from './SetupRow';
+import { SetupInput, SetupRow } from '../../../components/fields/SetupRow';
 import { stepAfter } from './setupSteps';
 import { useIsForward } from './useIsForward';
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { calHeight, parseHeight } from '../../../components/heightUtils';
-import { showAlert } from '../../../components/showAlert';
-import { WheelSheet } from '../../../components/WheelSheet';
+import { calHeight, parseHeight } from '../../../components/fields/heightUtils';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { FEET, INCHES } from '../../../core/heightUnits';
 import { isFailure } from '../../../core/store/Action';
@@ -13,10 +13,10 @@ import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalInfo } from '../../profile/profileService';
-import type { PersonalReply } from '../personalDataService';
+import type { PersonalReply } from '../../profile/personalDataService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupChoice, SetupRow } from './SetupRow';
+import { DigitInput, SetupChoice, SetupRow } from '../../../components/fields/SetupRow';
 import { useIsForward } from './useIsForward';
 
 /** Asks for height and weight. */

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { showAlert } from '../../../components/showAlert';
-import { WheelSheet } from '../../../components/WheelSheet';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { type Action, isFailure } from '../../../core/store/Action';
 import type { RootState } from '../../../core/store/rootReducer';
@@ -10,9 +10,9 @@ import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupActions';
-import { readNorms } from './norms';
+import { readNorms } from '../../profile/norms';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupChoice, SetupRow } from './SetupRow';
+import { DigitInput, SetupChoice, SetupRow } from '../../../components/fields/SetupRow';
 import { useIsForward } from './useIsForward';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');

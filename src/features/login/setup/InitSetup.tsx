@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Text } from '../../../components/Text';
+import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
-import { TolvySwitch } from '../../../components/TolvySwitch';
+import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { PHONE_OS } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
@@ -17,7 +17,7 @@ import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalInfo } from '../../profile/profileService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { SetupRow } from './SetupRow';
+import { SetupRow } from '../../../components/fields/SetupRow';
 
 /** Nobody has said no yet: an unset flag shows as yes. */
 const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];

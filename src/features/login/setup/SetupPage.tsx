@@ -11,9 +11,9 @@ import {
 } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
-import { HeaderButton, NoButton } from '../../../components/HeaderButton';
-import { Loading } from '../../../components/Loading';
-import { NetInfoToast } from '../../../components/NetInfoToast';
+import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
+import { Loading } from '../../../components/dialogs/Loading';
+import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { color } from '../../../components/theme';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import type { Action } from '../../../core/store/Action';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { showAlert } from '../../../components/showAlert';
-import { Text } from '../../../components/Text';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
@@ -12,11 +12,11 @@ import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import type { StandardData } from '../personalDataService';
+import type { StandardData } from '../../profile/personalDataService';
 import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupActions';
-import { areInOrder, type Norms, NORMS, readNorms } from './norms';
+import { areInOrder, type Norms, NORMS, readNorms } from '../../profile/norms';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupRow } from './SetupRow';
+import { DigitInput, SetupRow } from '../../../components/fields/SetupRow';
 
 const ROWS: readonly { label: TextKey; unit: TextKey; low: keyof Norms; high: keyof Norms }[] = [
   { label: 'initSetup.systolic', unit: 'initSetup.mmHg', low: 'systolicLow', high: 'systolicHigh' },

@@ -6,10 +6,10 @@ import {
   RefusedSave,
   updatePersonalData,
   updatePersonalDefinedData,
-} from '../personalDataService';
+} from '../../profile/personalDataService';
 import { saveMeasurement, saveUserStandard } from '../settingsRecords';
 import type { SetupBody } from './initSetupActions';
-import { readNorms } from './norms';
+import { readNorms } from '../../profile/norms';
 
 type Save = Action & { payload: { body: SetupBody } };
 

@@ -1,9 +1,9 @@
 import type { Answer } from '../../../core/store/Action';
 import type { ActionType } from '../../../core/store/actionTypes';
 import type { PersonalInfo } from '../../profile/profileService';
-import type { PersonalReply, StandardData } from '../personalDataService';
+import type { PersonalReply, StandardData } from '../../profile/personalDataService';
 import type * as actions from './initSetupActions';
-import { type Norms, NORMS } from './norms';
+import { type Norms, NORMS } from '../../profile/norms';
 
 type Measure = string | number;
 

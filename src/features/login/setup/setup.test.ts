@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../../core/store/configureStore';
 import { calendarDate } from './calendarDate';
 import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
-import { areInOrder, readNorms } from './norms';
+import { areInOrder, readNorms } from '../../profile/norms';
 
 describe('what a step could not save', () => {
   const fetched = jest.spyOn(globalThis, 'fetch');

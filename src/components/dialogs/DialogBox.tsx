@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import { Animated, ScrollView, type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { Text } from '../text/Text';
+import { color, radius } from '../theme';
+import { useEntrance } from '../overlay/useEntrance';
+
+export interface DialogButton {
+  text: string;
+  onPress: () => void;
+}
+
+interface Props {
+  title?: string;
+  content: string;
+  cancel?: DialogButton;
+  confirm: DialogButton;
+  /** Draws the line that parts two buttons even beside a single one. */
+  hasLine?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  contentStyle?: StyleProp<TextStyle>;
+}
+
+/** Dims the app, with its content in the middle. */
+export const DialogBackdrop = ({ children }: { children: ReactNode }) => (
+  <View style={styles.backdrop}>{children}</View>
+);
+
+/** The one look of dialogs and alerts: a title, a message and one or two buttons. */
+export function DialogBox({
+  title = '',
+  content,
+  cancel,
+  confirm,
+  hasLine = !!cancel,
+  titleStyle,
+  contentStyle,
+}: Props) {
+  const progress = useEntrance(300);
+  const scale = progress.interpolate({
+    inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1],
+    outputRange: [0.3, 1.1, 0.9, 1.03, 0.97, 1],
+  });
+  const opacity = progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0, 1, 1] });
+
+  return (
+    <Animated.View
+      role="alertdialog"
+      aria-modal
+      aria-label={[title, content].filter(Boolean).join('\n')}
+      style={[styles.box, { opacity, transform: [{ scale }] }]}
+    >
+      {title !== '' && (
+        <View style={[styles.titleRow, content === '' && styles.titleAlone]}>
+          <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+            {title}
+          </Text>
+        </View>
+      )}
+      {content !== '' && (
+        <ScrollView keyboardShouldPersistTaps="always" style={styles.message}>
+          <Text style={[styles.content, contentStyle]}>{content}</Text>
+        </ScrollView>
+      )}
+      <View style={styles.footer}>
+        {cancel && (
+          <TouchableOpacity accessibilityRole="button" onPress={cancel.onPress} style={styles.button}>
+            <Text style={styles.buttonText}>{cancel.text}</Text>
+          </TouchableOpacity>
+        )}
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={confirm.onPress}
+          style={[styles.button, hasLine && styles.line]}
+        >
+          <Text style={[styles.buttonText, styles.confirm]}>{confirm.text}</Text>
+        </TouchableOpacity>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 45,
+    backgroundColor: color.dim,
+  },
+  box: {
+    flexShrink: 1,
+    width: 270,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: color.ground,
+    borderRadius: radius.dialog,
+    backgroundColor: color.ground,
+  },
+  titleRow: { minHeight: 45, paddingTop: 19, paddingHorizontal: 16 },
+  titleAlone: { paddingBottom: 19 },
+  title: { color: color.ink, fontSize: 17, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
+  message: { flexGrow: 0, flexShrink: 1 },
+  content: {
+    marginVertical: 19,
+    marginHorizontal: 16,
+    color: color.ink,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+  },
+  footer: { flexDirection: 'row', minHeight: 44, borderTopWidth: 1, borderTopColor: color.bandLine },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 8 },
+  line: { borderLeftWidth: 1, borderLeftColor: color.bandLine },
+  buttonText: { color: color.sheetBlue, fontSize: 17, lineHeight: 22, textAlign: 'center' },
+  confirm: { fontWeight: 'bold' },
+});

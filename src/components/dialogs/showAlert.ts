@@ -1,0 +1,28 @@
+import { I18n } from '../../i18n/I18n';
+import { createSharedValue } from '../sharedValue';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+}
+
+interface AlertOptions {
+  title?: string;
+  content?: string;
+  /** One or two; the second is the main one. By default a button that only closes. */
+  buttons?: readonly [AlertButton, AlertButton?];
+}
+
+export interface AlertEntry extends Required<AlertOptions> {
+  id: number;
+}
+
+let lastId = 0;
+
+/** The alert on show and those that wait for it to go. */
+export const alerts = createSharedValue<readonly AlertEntry[]>([]);
+
+/** Takes the place of the system's alert, and works from anywhere in the code. Several show one after the other. */
+export function showAlert({ title = '', content = '', buttons = [{ text: I18n.t('common.confirm') }] }: AlertOptions) {
+  alerts.set([...alerts.get(), { id: ++lastId, title, content, buttons }]);
+}

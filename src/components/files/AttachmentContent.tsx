@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { I18n } from '../../i18n/I18n';
+import { images } from '../../images/images';
+import { fileKind } from './attachmentFile';
+import { FileView } from './FileView';
+import { Text } from '../text/Text';
+import { color, text } from '../theme';
+
+interface Props {
+  label: string;
+  uri: string;
+  /** Waits before it shows anything, so that a page that fades in does so smoothly. */
+  delay?: number;
+  /** Runs at the end of each touch. */
+  onTouch?: (hasMoved: boolean) => void;
+  /** Room over a document, for a bar that lies upon it. */
+  topSpace?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** One attachment, or why it can't be shown. Another one needs another `key`. */
+export function AttachmentContent({ label, uri, delay = 0, onTouch, topSpace, containerStyle }: Props) {
+  const [isWaiting, setWaiting] = useState(delay > 0);
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaiting(false), delay);
+    return () => clearTimeout(timer);
+  }, [delay]);
+
+  const kind = fileKind(label);
+  if (isWaiting) return <View style={[styles.area, containerStyle]} />;
+  if (!kind || hasFailed) {
+    return (
+      <Notice onTouch={onTouch} style={containerStyle}>
+        {I18n.t(kind ? 'common.attachmentNotFound' : 'common.noSupportFileType')}
+      </Notice>
+    );
+  }
+  return (
+    <FileView
+      kind={kind}
+      uri={uri}
+      title={label}
+      onError={() => setFailed(true)}
+      onTouch={onTouch}
+      topSpace={topSpace}
+      style={[styles.area, containerStyle]}
+    />
+  );
+}
+
+interface NoticeProps extends Pick<Props, 'onTouch'> {
+  children: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+function Notice({ onTouch, children, style }: NoticeProps) {
+  const hasMoved = useRef(false);
+  return (
+    <View
+      onStartShouldSetResponder={() => onTouch !== undefined}
+      onResponderGrant={() => {
+        hasMoved.current = false;
+      }}
+      onResponderMove={() => {
+        hasMoved.current = true;
+      }}
+      onResponderRelease={() => onTouch?.(hasMoved.current)}
+      style={[styles.area, style, styles.notice]}
+    >
+      <Image source={images.ic_info_white} style={styles.sign} />
+      <Text accessibilityRole="alert" style={styles.text}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { width: '100%', height: '100%', backgroundColor: color.ground },
+  notice: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, backgroundColor: color.ink },
+  sign: { width: 30, height: 30 },
+  text: { ...text.body, marginTop: 24, color: color.white, textAlign: 'center' },
+});

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { BG_IMAGES } from '../../core/appConstants';
+import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
+import { I18n } from '../../i18n/I18n';
+import { images } from '../../images/images';
+import { HeaderButton, NoButton } from './HeaderButton';
+import { Text } from '../text/Text';
+import { color, text } from '../theme';
+import { useBarTop } from '../banners/useBarTop';
+
+interface Props {
+  title?: string;
+  onBack?: () => void;
+  isBackDisabled?: boolean;
+  /** A white button at the right of the bar. */
+  right?: ReactNode;
+  /** Turns the ground red. */
+  hasError?: boolean;
+  children: ReactNode;
+}
+
+/** A whole page in white on the blue gradient, with a bar of its own: logging in, filtering, searching. */
+export function GradientPage({ title = '', onBack, isBackDisabled, right, hasError = false, children }: Props) {
+  const barTop = useBarTop();
+  return (
+    <View style={[styles.page, hasError && styles.error]}>
+      <Image
+        source={hasError ? BG_IMAGES.errorBgSource : BG_IMAGES.normalBgSource}
+        resizeMode="stretch"
+        style={styles.ground}
+      />
+      <View style={[styles.bar, { marginTop: barTop }]}>
+        {onBack ? (
+          <HeaderButton
+            side="left"
+            name={I18n.t('common.back')}
+            icon={images.btn_nv_backwhite}
+            isDisabled={isBackDisabled}
+            onPress={onBack}
+          />
+        ) : (
+          <NoButton />
+        )}
+        <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+        {right ?? <NoButton />}
+      </View>
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.primary },
+  error: { backgroundColor: '#8C3640' },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  bar: { height: 44, flexDirection: 'row', alignItems: 'center' },
+  title: {
+    ...text.title,
+    ...(IS_SMALLER_DEVICE && { fontSize: 15, lineHeight: 20 }),
+    flex: 1,
+    color: color.white,
+    textAlign: 'center',
+  },
+  content: { flex: 1 },
+});

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { I18n } from '../../i18n/I18n';
+import { Overlay } from '../overlay/Overlay';
+import { SheetBar } from './SheetBar';
+import { color } from '../theme';
+import { useEntrance } from '../overlay/useEntrance';
+
+interface Props {
+  title: string;
+  confirmText?: string;
+  cancelText?: string;
+  onConfirm: () => void;
+  /** Runs at the cancel button, beside the sheet, at Escape and at back. */
+  onCancel: () => void;
+  children: ReactNode;
+}
+
+const HEIGHT = 360;
+
+/** Rises from the lower edge, with a cancel and a confirm button over its content. */
+export const Sheet = (props: Props) => (
+  <Overlay onClose={props.onCancel}>
+    <SheetBody {...props} />
+  </Overlay>
+);
+
+function SheetBody({
+  title,
+  confirmText = I18n.t('common.confirm2'),
+  cancelText,
+  onConfirm,
+  onCancel,
+  children,
+}: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const translateY = useEntrance(300).interpolate({ inputRange: [0, 1], outputRange: [HEIGHT, 0] });
+  return (
+    <View style={styles.page}>
+      <Pressable aria-hidden tabIndex={-1} onPress={onCancel} style={styles.dim} />
+      <Animated.View
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
+      >
+        <SheetBar
+          title={title}
+          cancelText={cancelText}
+          confirmText={confirmText}
+          onCancel={onCancel}
+          onConfirm={onConfirm}
+        />
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: '#00000077' },
+  sheet: { backgroundColor: color.white },
+});

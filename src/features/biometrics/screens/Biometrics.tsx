@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { Loading } from '../../../components/dialogs/Loading';
+import { NetInfoToast } from '../../../components/banners/NetInfoToast';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { SuccessToast } from '../../../components/banners/SuccessToast';
+import { Text } from '../../../components/text/Text';
+import { color, text } from '../../../components/theme';
+import { TolvySwitch } from '../../../components/touch/TolvySwitch';
+import { AppGlobal } from '../../../core/AppGlobal';
+import type { Action } from '../../../core/store/Action';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { BackButton } from '../../../navigation/headerButtons';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import {
+  createKeys,
+  createSignature,
+  getAuthentication,
+  registeredAuthentication,
+  resetAuthentication,
+} from '../biometricsActions';
+import { BiometryRegisteredType } from '../biometryTypes';
+
+const TOAST_TIME = 2000;
+
+/** Turns signing in with the phone's sensor on and off. */
+export function Biometrics() {
+  const { navigate } = useAppNavigation();
+  const store = useStore<RootState>();
+  const settings = useSelector((state: RootState) => state.biometrics);
+  const [isAsking, setAsking] = useState(false);
+  const [error, setError] = useState('');
+  const [isSaved, setSaved] = useState(false);
+  useHeader({ left: <BackButton /> });
+
+  useEffect(() => {
+    if (!isSaved) return undefined;
+    const timer = setTimeout(() => setSaved(false), TOAST_TIME);
+    return () => clearTimeout(timer);
+  }, [isSaved]);
+
+  // Turning it on takes three steps: a key pair, a signature with the sensor, and the registration of both. An answer
+  // comes before the screen is drawn anew, so the store is asked for what it has changed.
+  const send = useRequest(({ type }: Action) => {
+    const { publicKey, signature, biometryType, errorMsg } = store.getState().biometrics;
+    if (type.endsWith('_FAILURE')) setError(errorMsg);
+    else if (type === 'CREATE_BIOMETRICS_KEY_SUCCESS') send(createSignature(String(AppGlobal.uid)));
+    else if (type === 'VERIFY_BIOMETRICS_SETTING_SUCCESS' && biometryType) {
+      send(registeredAuthentication(BiometryRegisteredType[biometryType], publicKey, signature));
+    } else if (type === 'UPDATE_BIOMETRICS_SETTING_SUCCESS' || type === 'RESET_BIOMETRICS_SETTING_SUCCESS') {
+      setSaved(true);
+    }
+  });
+  useEffect(() => send(getAuthentication()), [send]);
+
+  const change = (isOn: boolean) => {
+    if (!isOn) send(resetAuthentication());
+    else if (settings.deviceMsg) showAlert({ title: settings.deviceMsg });
+    else if (settings.forceMsg) setAsking(true);
+    else send(createKeys());
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView>
+        <Text style={styles.tip}>{settings.tipMsg}</Text>
+        <View style={styles.row}>
+          <Text style={styles.name}>{settings.biometryTypeName || I18n.t('biometrics.error.noHardware')}</Text>
+          {settings.biometryTypeName !== '' && (
+            <TolvySwitch
+              name={settings.biometryTypeName}
+              value={settings.isOpened}
+              disabled={settings.isLoading}
+              onValueChange={change}
+            />
+          )}
+        </View>
+        <TouchableOpacity accessibilityRole="link" onPress={() => navigate('BiometricsNotice')} style={styles.terms}>
+          <Text style={styles.memo}>
+            {I18n.t('biometrics.memo')}
+            <Text style={styles.link}>{I18n.t('biometrics.memo1')}</Text>
+            {I18n.t('biometrics.memo2')}
+          </Text>
+        </TouchableOpacity>
+      </ScrollView>
+      <SuccessToast isShown={isSaved} text={`${I18n.t('common.success_save')}!`} />
+      <NetInfoToast />
+      <Dialog
+        show={isAsking}
+        content={settings.forceMsg}
+        cancelFun={() => setAsking(false)}
+        confirmFun={() => {
+          setAsking(false);
+          send(createKeys());
+        }}
+      />
+      <Dialog show={error !== ''} content={error} cancelFun={() => setError('')} confirmFun={() => setError('')} />
+      <Loading show={settings.isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.ground },
+  tip: { ...text.sub, minHeight: 38, paddingHorizontal: 16, paddingVertical: 8, color: color.redText },
+  row: {
+    minHeight: 44,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: color.white,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: color.line,
+  },
+  name: { ...text.body, color: color.ink, flexShrink: 1 },
+  terms: { padding: 16 },
+  memo: { ...text.sub, color: color.inkSoft },
+  link: { color: color.primary },
+});

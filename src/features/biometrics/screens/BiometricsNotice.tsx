@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { NetInfoToast } from '../../../components/banners/NetInfoToast';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { color } from '../../../components/theme';
+import { WebPage } from '../../../components/web/WebPage';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { I18n } from '../../../i18n/I18n';
+import { BackButton } from '../../../navigation/headerButtons';
+import { useHeader } from '../../../navigation/useHeader';
+import { showLanguageBlock } from '../../login/policyPage';
+
+const SCRIPT = showLanguageBlock(I18n.locale);
+
+/** The terms of signing in with the phone's sensor, as the service words them. */
+export function BiometricsNotice() {
+  useHeader({ left: <BackButton /> });
+  return (
+    <View style={styles.page}>
+      <WebPage
+        uri={`${AppGlobal.url}assets/login/dialog/biometricsNotice.html`}
+        title={I18n.t('biometrics.notice')}
+        script={SCRIPT}
+        onError={() => showAlert({ title: I18n.t('Network.notConnectedMsg') })}
+      />
+      <NetInfoToast />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });

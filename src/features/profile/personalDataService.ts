@@ -1,0 +1,64 @@
+import { z } from 'zod';
+import { AppGlobal } from '../../core/AppGlobal';
+import { appService, refusePage } from '../../core/http/appService';
+import { anything, flag, text } from '../login/replyFields';
+
+const address = (path: string) => AppGlobal.url + path;
+
+const value = z
+  .union([z.string(), z.number()])
+  .nullish()
+  .transform((given) => given ?? '');
+
+const personalReply = z.looseObject({
+  status: anything,
+  weight: value,
+  code: text,
+  message: z.string().nullish(),
+  user: z.looseObject({ emailOffice: value, mobile: value, height: value, birthday: value, govId: value }).nullish(),
+});
+export type PersonalReply = z.infer<typeof personalReply>;
+
+/** The service took the request and refused what it asked for. */
+export class RefusedSave extends Error {
+  constructor(
+    readonly code: string,
+    message?: string | null,
+  ) {
+    super(message ?? '');
+  }
+}
+
+/** Changes the given fields of the person's data. A refusal that comes as an answer is a failure all the same. */
+export async function updatePersonalData(body: object): Promise<PersonalReply> {
+  const answer = refusePage(await appService.post(address('api/updatePersonalPartialData'), body));
+  if (answer === null) throw new Error('The answer is empty');
+  const reply = personalReply.parse(answer);
+  if (reply.status === false || (reply.code && !reply.user)) throw new RefusedSave(reply.code, reply.message);
+  return reply;
+}
+
+const standardData = z.looseObject({
+  systolicBlood1: value,
+  systolicBlood2: value,
+  diastolicBlood1: value,
+  diastolicBlood2: value,
+  heartrate1: value,
+  heartrate2: value,
+  exercise: value,
+  sleep: text,
+  birthday: text,
+  govId: text,
+  weight: value,
+  height: value,
+  isPersonalModify: flag,
+  initSetting: text,
+});
+/** The person's norms and goals, and how far the first setup has come. */
+export type StandardData = z.infer<typeof standardData>;
+
+export const getPersonalDefinedData = async (): Promise<StandardData> =>
+  standardData.parse(refusePage(await appService.get(address('api/getPersonalDefinedData'))));
+
+export const updatePersonalDefinedData = async (body: object): Promise<StandardData> =>
+  standardData.parse(refusePage(await appService.post(address('api/updatePersonalDefinedData'), body)));
