@@ -1,3 +1,10 @@
+import type {
+  ActivityParams,
+  BloodPressureParams,
+  GlucoseManagerParams,
+  HeartRateParams,
+  SleepParams,
+} from '../core/rangeSummary';
 import type { ScreenName } from './routes';
 
 /** A step of the first setup: "Y" after the step before it, "N" on the way back, and why it was opened at login. */
@@ -16,6 +23,13 @@ export interface RouteParams {
   StandardValue: SetupParams;
   DailyAchieve: SetupParams;
   NotificationDetailByUser: { pushId: number | string };
+  HeartRate: HeartRateParams;
+  BloodPressure: BloodPressureParams;
+  Activity: ActivityParams;
+  Sleep: SleepParams;
+  /** Nothing when the menu opens it. */
+  GlucoseManager: GlucoseManagerParams | undefined;
+  GlucoseDetail: { action: 'add' | 'edit'; isFromList?: boolean };
 }
 
 export type ParamsOf<Name> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
