@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { NetInfoToast } from '../../components/banners/NetInfoToast';
+import { ScreenPage } from '../../components/page/ScreenPage';
 import { color, space } from '../../components/theme';
 import { showNetInfo } from '../../core/store/netInfoActions';
 import { useHeader } from '../../navigation/useHeader';
@@ -10,6 +10,7 @@ import { CalendarSamples } from './CalendarSamples';
 import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
+import { PageSamples } from './PageSamples';
 import { PickerSamples } from './PickerSamples';
 import { ButtonSamples, TextSamples } from './TextSamples';
 
@@ -28,7 +29,7 @@ export function Demo() {
   }, [banner]);
 
   return (
-    <View style={styles.page}>
+    <ScreenPage style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <PickerSamples />
         <CalendarSamples />
@@ -37,15 +38,15 @@ export function Demo() {
         <BannerButtons onShow={setBanner} onShowNetwork={() => dispatch(showNetInfo())} />
         <ButtonSamples />
         <TextSamples />
+        <PageSamples />
         <FileSamples />
       </ScrollView>
       <Banners shown={banner} onClose={() => setBanner(null)} />
-      <NetInfoToast />
-    </View>
+    </ScreenPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.accent },
+  page: { backgroundColor: color.accent },
   content: { gap: space.m, padding: space.m },
 });

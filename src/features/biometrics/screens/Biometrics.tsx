@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { SettingRow } from '../../../components/fields/SettingRow';
 import { Dialog } from '../../../components/dialogs/Dialog';
-import { Loading } from '../../../components/dialogs/Loading';
-import { NetInfoToast } from '../../../components/banners/NetInfoToast';
+import { ScreenPage } from '../../../components/page/ScreenPage';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { SuccessToast } from '../../../components/banners/SuccessToast';
 import { Text } from '../../../components/text/Text';
@@ -66,11 +66,10 @@ export function Biometrics() {
   };
 
   return (
-    <View style={styles.page}>
+    <ScreenPage isLoading={settings.isLoading}>
       <ScrollView>
         <Text style={styles.tip}>{settings.tipMsg}</Text>
-        <View style={styles.row}>
-          <Text style={styles.name}>{settings.biometryTypeName || I18n.t('biometrics.error.noHardware')}</Text>
+        <SettingRow name={settings.biometryTypeName || I18n.t('biometrics.error.noHardware')} isTop isBottom>
           {settings.biometryTypeName !== '' && (
             <TolvySwitch
               name={settings.biometryTypeName}
@@ -79,7 +78,7 @@ export function Biometrics() {
               onValueChange={change}
             />
           )}
-        </View>
+        </SettingRow>
         <TouchableOpacity accessibilityRole="link" onPress={() => navigate('BiometricsNotice')} style={styles.terms}>
           <Text style={styles.memo}>
             {I18n.t('biometrics.memo')}
@@ -89,7 +88,6 @@ export function Biometrics() {
         </TouchableOpacity>
       </ScrollView>
       <SuccessToast isShown={isSaved} text={`${I18n.t('common.success_save')}!`} />
-      <NetInfoToast />
       <Dialog
         show={isAsking}
         content={settings.forceMsg}
@@ -100,26 +98,12 @@ export function Biometrics() {
         }}
       />
       <Dialog show={error !== ''} content={error} cancelFun={() => setError('')} confirmFun={() => setError('')} />
-      <Loading show={settings.isLoading} />
-    </View>
+    </ScreenPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.ground },
   tip: { ...text.sub, minHeight: 38, paddingHorizontal: 16, paddingVertical: 8, color: color.redText },
-  row: {
-    minHeight: 44,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: color.white,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: color.line,
-  },
-  name: { ...text.body, color: color.ink, flexShrink: 1 },
   terms: { padding: 16 },
   memo: { ...text.sub, color: color.inkSoft },
   link: { color: color.primary },

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { NetInfoToast } from '../../../components/banners/NetInfoToast';
+import { StyleSheet } from 'react-native';
+import { ScreenPage } from '../../../components/page/ScreenPage';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { color } from '../../../components/theme';
 import { WebPage } from '../../../components/web/WebPage';
@@ -15,16 +15,15 @@ const SCRIPT = showLanguageBlock(I18n.locale);
 export function BiometricsNotice() {
   useHeader({ left: <BackButton /> });
   return (
-    <View style={styles.page}>
+    <ScreenPage style={styles.page}>
       <WebPage
         uri={`${AppGlobal.url}assets/login/dialog/biometricsNotice.html`}
         title={I18n.t('biometrics.notice')}
         script={SCRIPT}
         onError={() => showAlert({ title: I18n.t('Network.notConnectedMsg') })}
       />
-      <NetInfoToast />
-    </View>
+    </ScreenPage>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } });
+const styles = StyleSheet.create({ page: { backgroundColor: color.white } });

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, Image, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Dialog } from '../../../components/dialogs/Dialog';
-import { Loading } from '../../../components/dialogs/Loading';
-import { NetInfoToast } from '../../../components/banners/NetInfoToast';
+import { ScreenPage } from '../../../components/page/ScreenPage';
 import { showAlert } from '../../../components/dialogs/showAlert';
-import { Text } from '../../../components/text/Text';
-import { color, text } from '../../../components/theme';
+import { SettingRow } from '../../../components/fields/SettingRow';
 import { restartApp } from '../../../core/ports/restartApp';
 import { isFailure } from '../../../core/store/Action';
 import type { RootState } from '../../../core/store/rootReducer';
@@ -41,17 +39,22 @@ export function Language() {
   });
 
   return (
-    <View style={styles.page}>
+    <ScreenPage isLoading={isLoading}>
       <FlatList
         accessibilityRole="radiogroup"
         data={languages}
         keyExtractor={({ languageCode }) => languageCode}
-        renderItem={({ item }) => (
-          <LanguageRow entry={item} isSelected={item.languageCode === selected} onSelect={setSelected} />
+        renderItem={({ item, index }) => (
+          <LanguageRow
+            entry={item}
+            isSelected={item.languageCode === selected}
+            isTop={index === 0}
+            isBottom={index === languages.length - 1}
+            onSelect={setSelected}
+          />
         )}
         style={styles.list}
       />
-      <NetInfoToast />
       <Dialog
         show={isAsking}
         showCancel
@@ -63,43 +66,32 @@ export function Language() {
           save(updateLanguageCode(selected));
         }}
       />
-      <Loading show={isLoading} />
-    </View>
+    </ScreenPage>
   );
 }
 
 interface RowProps {
   entry: LanguageEntry;
   isSelected: boolean;
+  isTop: boolean;
+  isBottom: boolean;
   onSelect: (languageCode: string) => void;
 }
 
-const LanguageRow = ({ entry, isSelected, onSelect }: RowProps) => (
+const LanguageRow = ({ entry, isSelected, onSelect, ...place }: RowProps) => (
   <TouchableOpacity
     accessibilityRole="radio"
     aria-checked={isSelected}
     activeOpacity={0.6}
     onPress={() => onSelect(entry.languageCode)}
-    style={styles.row}
   >
-    <Text style={styles.name}>{entry.showName}</Text>
-    <Image source={isSelected ? images.checkbutton_checked : images.checkbutton_default} style={styles.box} />
+    <SettingRow name={entry.showName} {...place}>
+      <Image source={isSelected ? images.checkbutton_checked : images.checkbutton_default} style={styles.box} />
+    </SettingRow>
   </TouchableOpacity>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.ground },
   list: { marginTop: 32 },
-  row: {
-    minHeight: 44,
-    paddingHorizontal: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    backgroundColor: color.white,
-    borderBottomWidth: 1,
-    borderBottomColor: color.line,
-  },
-  name: { ...text.body, color: color.ink, flexShrink: 1 },
   box: { width: 20, height: 20 },
 });

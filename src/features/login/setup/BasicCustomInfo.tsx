@@ -18,7 +18,7 @@ import { RefusedSave } from '../../profile/personalDataService';
 import { calendarDate } from './calendarDate';
 import { updatePersonalCustom } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { SetupInput, SetupRow } from '../../../components/fields/SetupRow';
+import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
 
 /** The service's code for a national ID that another account has. */
 const TAKEN = '3001';
@@ -59,10 +59,10 @@ export function BasicCustomInfo() {
       isLoading={setup.isLoadingBasicCustom}
       onNext={next}
     >
-      <SetupRow label={I18n.t('initSetup.govId')}>
-        <SetupInput accessibilityLabel={I18n.t('initSetup.govId')} value={govId} onChangeText={setGovId} />
-      </SetupRow>
-      <SetupRow label={I18n.t('initSetup.birthday')}>
+      <SettingRow name={I18n.t('initSetup.govId')}>
+        <RowInput accessibilityLabel={I18n.t('initSetup.govId')} value={govId} onChangeText={setGovId} />
+      </SettingRow>
+      <SettingRow name={I18n.t('initSetup.birthday')} isBottom>
         <DatePicker
           mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
           format={AppGlobal.formatDate}
@@ -75,7 +75,7 @@ export function BasicCustomInfo() {
           customStyles={{ dateInput: styles.dateBox, dateText: styles.dateText, placeholderText: styles.dateText }}
           onDateChange={setBirthday}
         />
-      </SetupRow>
+      </SettingRow>
       <Text style={styles.note}>{I18n.t('initSetup.basicCustomInfoDesc')}</Text>
     </SetupPage>
   );

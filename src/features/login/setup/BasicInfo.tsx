@@ -14,7 +14,7 @@ import type { PersonalInfo } from '../../profile/profileService';
 import type { PersonalReply } from '../../profile/personalDataService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { SetupInput, SetupRow } from '../../../components/fields/SetupRow';
+import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { stepAfter } from './setupSteps';
 import { useIsForward } from './useIsForward';
 
@@ -49,8 +49,8 @@ export function BasicInfo() {
 
   return (
     <SetupPage step="BasicInfo" picture={images.bg_image_initialsetting_2} isLoading={isLoading} onNext={next}>
-      <SetupRow label={I18n.t('initSetup.email')}>
-        <SetupInput
+      <SettingRow name={I18n.t('initSetup.email')}>
+        <RowInput
           accessibilityLabel={I18n.t('initSetup.email')}
           keyboardType="email-address"
           autoComplete="email"
@@ -58,9 +58,9 @@ export function BasicInfo() {
           value={email}
           onChangeText={setEmail}
         />
-      </SetupRow>
-      <SetupRow label={I18n.t('initSetup.phoneNo')}>
-        <SetupInput
+      </SettingRow>
+      <SettingRow name={I18n.t('initSetup.phoneNo')} isBottom>
+        <RowInput
           accessibilityLabel={I18n.t('initSetup.phoneNo')}
           keyboardType="phone-pad"
           autoComplete="tel"
@@ -68,7 +68,7 @@ export function BasicInfo() {
           value={mobile}
           onChangeText={setMobile}
         />
-      </SetupRow>
+      </SettingRow>
     </SetupPage>
   );
 }

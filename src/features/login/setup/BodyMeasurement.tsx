@@ -16,7 +16,7 @@ import type { PersonalInfo } from '../../profile/profileService';
 import type { PersonalReply } from '../../profile/personalDataService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupChoice, SetupRow } from '../../../components/fields/SetupRow';
+import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { useIsForward } from './useIsForward';
 
 /** Asks for height and weight. */
@@ -71,27 +71,27 @@ export function BodyMeasurement() {
       onNext={next}
     >
       {isUSCU ? (
-        <SetupRow label={I18n.t('initSetup.height') + I18n.t('initSetup.inch')}>
-          <SetupChoice name={I18n.t('initSetup.height')} value={parts.sHeight} onPress={() => setPicking(true)} />
-        </SetupRow>
+        <SettingRow name={I18n.t('initSetup.height') + I18n.t('initSetup.inch')}>
+          <RowChoice name={I18n.t('initSetup.height')} value={parts.sHeight} onPress={() => setPicking(true)} />
+        </SettingRow>
       ) : (
-        <SetupRow label={I18n.t('initSetup.height')} unit={I18n.t('initSetup.cm')}>
+        <SettingRow name={I18n.t('initSetup.height')} unit={I18n.t('initSetup.cm')}>
           <DigitInput
             accessibilityLabel={I18n.t('initSetup.height')}
             maxLength={7}
             value={String(height)}
             onChangeText={setHeight}
           />
-        </SetupRow>
+        </SettingRow>
       )}
-      <SetupRow label={I18n.t('initSetup.weight')} unit={I18n.t(isUSCU ? 'initSetup.lb' : 'initSetup.kg')}>
+      <SettingRow name={I18n.t('initSetup.weight')} unit={I18n.t(isUSCU ? 'initSetup.lb' : 'initSetup.kg')} isBottom>
         <DigitInput
           accessibilityLabel={I18n.t('initSetup.weight')}
           maxLength={7}
           value={weight}
           onChangeText={setWeight}
         />
-      </SetupRow>
+      </SettingRow>
       <WheelSheet
         isVisible={isPicking}
         title={I18n.t('initSetup.height')}

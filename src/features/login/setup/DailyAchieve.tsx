@@ -12,7 +12,7 @@ import { images } from '../../../images/images';
 import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupActions';
 import { readNorms } from '../../profile/norms';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupChoice, SetupRow } from '../../../components/fields/SetupRow';
+import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { useIsForward } from './useIsForward';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
@@ -57,22 +57,22 @@ export function DailyAchieve() {
 
   return (
     <SetupPage step="DailyAchieve" picture={images.bg_image_initialsetting_5} isLoading={isLoading} onNext={finish}>
-      <SetupRow label={I18n.t('initSetup.dailySteps')} unit={I18n.t('initSetup.step')}>
+      <SettingRow name={I18n.t('initSetup.dailySteps')} unit={I18n.t('initSetup.step')}>
         <DigitInput
           accessibilityLabel={I18n.t('initSetup.dailySteps')}
           maxLength={9}
           value={dailySteps}
           onChangeText={setTypedSteps}
         />
-      </SetupRow>
-      <SetupRow label={I18n.t('initSetup.bedTime')}>
-        <SetupChoice
+      </SettingRow>
+      <SettingRow name={I18n.t('initSetup.bedTime')} isBottom>
+        <RowChoice
           name={I18n.t('initSetup.bedTime')}
           value={sleepTime}
           placeholder=":"
           onPress={() => setPicking(true)}
         />
-      </SetupRow>
+      </SettingRow>
       <WheelSheet
         isVisible={isPicking}
         title={I18n.t('initSetup.bedTime')}

@@ -17,7 +17,7 @@ import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalInfo } from '../../profile/profileService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { SetupRow } from '../../../components/fields/SetupRow';
+import { SettingRow } from '../../../components/fields/SettingRow';
 
 /** Nobody has said no yet: an unset flag shows as yes. */
 const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
@@ -55,10 +55,9 @@ export function InitSetup() {
           {person && `${person.accountId} / ${person.accountName}`}
         </Text>
       </View>
-      <SetupRow label={I18n.t('initSetup.healthDataSync')}>
-        <View style={styles.space} />
+      <SettingRow name={I18n.t('initSetup.healthDataSync')} isBottom>
         <TolvySwitch name={I18n.t('initSetup.healthDataSync')} value={isIot} onValueChange={setIot} />
-      </SetupRow>
+      </SettingRow>
       <View style={styles.notes}>
         <Text style={styles.note}>{I18n.t('initSetup.healthDataSyncDesc')}</Text>
         <Text style={styles.note}>
@@ -78,7 +77,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.band,
   },
   welcomeText: { ...text.sub, color: color.inkSoft },
-  space: { flex: 1 },
   notes: { padding: 16, gap: 12 },
   note: { ...text.sub, color: color.inkSoft },
 });

@@ -12,9 +12,7 @@ import {
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
-import { Loading } from '../../../components/dialogs/Loading';
-import { NetInfoToast } from '../../../components/banners/NetInfoToast';
-import { color } from '../../../components/theme';
+import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
@@ -65,21 +63,21 @@ export function SetupPage({ step, picture, isLoading, onNext, children }: Props)
   });
 
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Image source={picture} resizeMode="cover" style={styles.picture} />
-        {children}
-        <View style={styles.space} />
-        <InitSettingStepBar step={step} isPersonalModify={isPersonalModify} />
-      </ScrollView>
-      <NetInfoToast />
-      <Loading show={isLoading} />
-    </KeyboardAvoidingView>
+    <ScreenPage isLoading={isLoading}>
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Image source={picture} resizeMode="cover" style={styles.picture} />
+          {children}
+          <View style={styles.space} />
+          <InitSettingStepBar step={step} isPersonalModify={isPersonalModify} />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </ScreenPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.ground },
+  page: { flex: 1 },
   content: { flexGrow: 1 },
   picture: { width: '100%', height: 186 },
   space: { flex: 1 },

@@ -16,7 +16,7 @@ import type { StandardData } from '../../profile/personalDataService';
 import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupActions';
 import { areInOrder, type Norms, NORMS, readNorms } from '../../profile/norms';
 import { SetupPage } from './SetupPage';
-import { DigitInput, SetupRow } from '../../../components/fields/SetupRow';
+import { DigitInput, SettingRow } from '../../../components/fields/SettingRow';
 
 const ROWS: readonly { label: TextKey; unit: TextKey; low: keyof Norms; high: keyof Norms }[] = [
   { label: 'initSetup.systolic', unit: 'initSetup.mmHg', low: 'systolicLow', high: 'systolicHigh' },
@@ -76,13 +76,13 @@ export function StandardValue() {
   );
   return (
     <SetupPage step="StandardValue" picture={images.bg_image_initialsetting_4} isLoading={isLoading} onNext={next}>
-      {ROWS.map(({ label, unit, low, high }) => (
-        <SetupRow key={label} label={I18n.t(label)}>
+      {ROWS.map(({ label, unit, low, high }, at) => (
+        <SettingRow key={label} name={I18n.t(label)} isBottom={at === ROWS.length - 1}>
           {bound(low, `${I18n.t(label)} ≥`)}
           <Text style={styles.dash}>-</Text>
           {bound(high, `${I18n.t(label)} ≤`, styles.high)}
           <Text style={styles.unit}>{I18n.t(unit)}</Text>
-        </SetupRow>
+        </SettingRow>
       ))}
     </SetupPage>
   );

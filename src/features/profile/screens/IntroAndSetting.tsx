@@ -4,8 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { CellButton } from '../../../components/touch/CellButton';
 import { Dialog } from '../../../components/dialogs/Dialog';
-import { NetInfoToast } from '../../../components/banners/NetInfoToast';
-import { color } from '../../../components/theme';
+import { ScreenPage } from '../../../components/page/ScreenPage';
 import { appConfig } from '../../../core/appConfig';
 import { useAppContext } from '../../../core/AppContext';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -57,7 +56,7 @@ export function IntroAndSetting() {
   ];
 
   return (
-    <View style={styles.page}>
+    <ScreenPage>
       <ScrollView contentContainerStyle={styles.groups}>
         {groups.map((rows) => (
           <View key={rows[0]?.name}>
@@ -67,7 +66,6 @@ export function IntroAndSetting() {
           </View>
         ))}
       </ScrollView>
-      <NetInfoToast />
       <Dialog
         show={isLeaving}
         showCancel
@@ -77,11 +75,8 @@ export function IntroAndSetting() {
         cancelFun={() => setLeaving(false)}
         confirmFun={doLogout}
       />
-    </View>
+    </ScreenPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.ground },
-  groups: { paddingVertical: 32, gap: 32 },
-});
+const styles = StyleSheet.create({ groups: { paddingVertical: 32, gap: 32 } });

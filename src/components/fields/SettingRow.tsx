@@ -2,31 +2,37 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
-import { color, text } from '../theme';
+import { color, hairline, text } from '../theme';
 
 interface RowProps {
-  label: string;
+  name: string;
   /** What stands behind the value. */
   unit?: string;
-  children: ReactNode;
+  /** First and last row of a group, which have whole lines around them. */
+  isTop?: boolean;
+  isBottom?: boolean;
+  /** A value, a field, a switch or a sign at the right. */
+  children?: ReactNode;
 }
 
-/** A white row: what is asked for at the left, the value at the right. */
-export const SetupRow = ({ label, unit, children }: RowProps) => (
-  <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
-    {children}
-    {unit && <Text style={styles.unit}>{unit}</Text>}
+/** The white row of all lists of settings. To press it as a whole, put it into a touchable. */
+export const SettingRow = ({ name, unit, isTop = false, isBottom = false, children }: RowProps) => (
+  <View style={[styles.row, isTop && styles.top, isBottom && styles.bottom]}>
+    <View style={[styles.inner, !isBottom && styles.separator]}>
+      <Text style={styles.name}>{name}</Text>
+      {children}
+      {unit && <Text style={styles.unit}>{unit}</Text>}
+    </View>
   </View>
 );
 
-export const SetupInput = ({ style, ...input }: ComponentProps<typeof TextInput>) => (
+export const RowInput = ({ style, ...input }: ComponentProps<typeof TextInput>) => (
   <TextInput autoCapitalize="none" autoCorrect={false} {...input} style={[styles.input, style]} />
 );
 
 /** Takes whole numbers; whatever else is typed falls away. */
 export const DigitInput = ({ onChangeText, ...input }: ComponentProps<typeof TextInput>) => (
-  <SetupInput keyboardType="number-pad" {...input} onChangeText={(value) => onChangeText?.(value.replace(/\D/g, ''))} />
+  <RowInput keyboardType="number-pad" {...input} onChangeText={(value) => onChangeText?.(value.replace(/\D/g, ''))} />
 );
 
 interface ChoiceProps {
@@ -38,7 +44,7 @@ interface ChoiceProps {
 }
 
 /** A value that is chosen in a sheet. */
-export const SetupChoice = ({ name, value, placeholder, onPress }: ChoiceProps) => (
+export const RowChoice = ({ name, value, placeholder, onPress }: ChoiceProps) => (
   <TouchableOpacity
     accessibilityRole="button"
     accessibilityLabel={`${name} ${value}`}
@@ -50,17 +56,19 @@ export const SetupChoice = ({ name, value, placeholder, onPress }: ChoiceProps) 
 );
 
 const styles = StyleSheet.create({
-  row: {
+  row: { paddingLeft: 16, backgroundColor: color.white, borderColor: color.line },
+  top: { borderTopWidth: hairline },
+  bottom: { borderBottomWidth: hairline },
+  inner: {
     minHeight: 44,
-    paddingHorizontal: 16,
+    paddingRight: 16,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'space-between',
     gap: 8,
-    backgroundColor: color.white,
-    borderBottomWidth: 1,
-    borderBottomColor: color.line,
   },
-  label: { ...text.body, color: color.ink, flexShrink: 1 },
+  separator: { borderBottomWidth: hairline, borderBottomColor: color.line },
+  name: { ...text.body, flexShrink: 1, paddingVertical: 4, color: color.ink },
   unit: { ...text.body, color: color.inkSoft },
   choice: { flex: 1, minHeight: 44, justifyContent: 'center' },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },
