@@ -20,17 +20,23 @@ function write(path: string, content: Buffer | string) {
   written.add(path);
 }
 
-function png({ width, height, body }: Picture, scale = 1): Buffer {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${body}</svg>`;
-  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: scale }, font: { loadSystemFonts: false } }).render();
+/** Without a ratio of its own, for the screen says how a picture fills its place. */
+const svg = ({ width, height, body }: Picture) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${body}</svg>`;
+
+function png(picture: Picture, scale = 1): Buffer {
+  const options = { fitTo: { mode: 'zoom', value: scale }, font: { loadSystemFonts: false } } as const;
+  const image = new Resvg(svg(picture), options).render();
   return palettePng(image.width, image.height, image.pixels) ?? image.asPng();
 }
 
+/** Each name and the path of its file, without the ending. */
 const table = new Map<string, string>();
 for (const [group, pictures] of Object.entries(manifest)) {
   for (const [name, picture] of Object.entries(pictures)) {
     if (table.has(name)) throw new Error(`Two pictures are called ${name}.`);
-    table.set(name, `./${group}/${name}.png`);
+    table.set(name, `${group}/${name}`);
+    write(`src/images/${group}/${name}.svg`, svg(picture));
     for (const scale of [1, 2, 3]) {
       write(`src/images/${group}/${name}${scale > 1 ? `@${scale}x` : ''}.png`, png(picture, scale));
     }
@@ -42,27 +48,27 @@ for (const [alias, name] of Object.entries(aliases)) {
   table.set(alias, path);
 }
 
-write(
-  'src/images/images.ts',
-  `// Made by \`npm run pictures\`.
+const code = (ending: string) => `// Made by \`npm run pictures\`.
 /* eslint-disable @typescript-eslint/no-unsafe-assignment -- the bundler's require has no type */
 import type { ImageSourcePropType } from 'react-native';
 
 const table = {
-${[...table].map(([name, path]) => `  ${name}: require('${path}'),`).join('\n')}
+${[...table].map(([name, path]) => `  ${name}: require('./${path}.${ending}'),`).join('\n')}
 };
 
 /** Every picture of the app by the name of its file. */
 export const images: Record<keyof typeof table, ImageSourcePropType> = table;
-`,
-);
+`;
+write('src/images/images.ts', code('png'));
+// Browsers draw the pictures themselves, sharp at every ratio; they would get the files of ratio 1 alone.
+write('src/images/images.web.ts', code('svg'));
 
 for (const [name, picture] of Object.entries(appIcons)) write(`assets/${name}.png`, png(picture));
 
 for (const folder of ['assets', 'src/images']) {
   for (const path of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })) {
     const file = join(folder, path);
-    if (file.endsWith('.png') && !written.has(file)) rmSync(join(root, file));
+    if (/\.(png|svg)$/.test(file) && !written.has(file)) rmSync(join(root, file));
   }
 }
 console.log(`${written.size} files`);

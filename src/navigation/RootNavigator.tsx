@@ -34,11 +34,16 @@ export const RootNavigator = () => (
   <NavigationContainer ref={navigationService.setTopLevelNavigator} theme={theme}>
     <Drawer.Navigator
       backBehavior="none"
-      drawerContent={({ state, navigation }) => (
-        <MenuLayer closeDrawer={navigation.closeDrawer}>
-          <Menu activeItemKey={state.routes[state.index]?.name ?? ''} closeDrawer={navigation.closeDrawer} />
-        </MenuLayer>
-      )}
+      drawerContent={({ state, navigation }) => {
+        const active = state.routes[state.index]?.name ?? '';
+        // Nobody is logged in there: the closed menu would only load its pictures.
+        if (active === 'OutsideNavigator') return null;
+        return (
+          <MenuLayer closeDrawer={navigation.closeDrawer}>
+            <Menu activeItemKey={active} closeDrawer={navigation.closeDrawer} />
+          </MenuLayer>
+        );
+      }}
       screenOptions={({ navigation, route }) => {
         const entry = navigation.getState().routes.find(({ key }) => key === route.key);
         return {

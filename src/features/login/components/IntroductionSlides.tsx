@@ -37,6 +37,8 @@ const TURN = 3000;
 /** Four pictures of what the app does. They turn by themselves, and by swiping. */
 export function IntroductionSlides() {
   const [current, setCurrent] = useState(0);
+  // The last slide that has come into view. What nobody has seen yet needn't load before the first page is there.
+  const [reached, setReached] = useState(0);
   const list = useRef<ScrollView>(null);
 
   useEffect(() => {
@@ -54,11 +56,15 @@ export function IntroductionSlides() {
         style={styles.list}
         contentContainerStyle={styles.row}
         scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setCurrent(Math.round(nativeEvent.contentOffset.x / DEVICE_W))}
+        onScroll={({ nativeEvent }) => {
+          const position = nativeEvent.contentOffset.x / DEVICE_W;
+          setCurrent(Math.round(position));
+          setReached((last) => Math.max(last, Math.ceil(position)));
+        }}
       >
         {SLIDES.map(({ key, picture, title, subTitle }, index) => (
           <View key={key} style={styles.slide}>
-            <Image source={picture} resizeMode="cover" style={styles.picture} />
+            {index <= reached && <Image source={picture} resizeMode="cover" style={styles.picture} />}
             <View style={styles.words}>
               <Text style={[styles.title, index === 0 && styles.firstTitle]}>{title}</Text>
               <Text style={[styles.subTitle, index === 0 && styles.firstSubTitle]}>{subTitle}</Text>
