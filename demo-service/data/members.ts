@@ -238,6 +238,25 @@ const ROWS: Given[] = [
     height: 163,
     weight: 52,
   },
+  // Much of everything, and a passbook of whole files alone
+  {
+    accountId: 'large',
+    accountName: '賴麗華',
+    gender: 'F',
+    birthday: '1958/02/14',
+    govId: 'A200000165',
+    height: 155,
+    weight: 60,
+  },
+  {
+    accountId: 'files',
+    accountName: '方文彬',
+    gender: 'M',
+    birthday: '1976/07/30',
+    govId: 'B100000173',
+    height: 173,
+    weight: 76,
+  },
 ];
 
 const complete = (given: Given, index: number): Member => {
