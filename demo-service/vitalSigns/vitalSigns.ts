@@ -5,6 +5,9 @@ import { lunarDay, nightOf } from './night';
 const BAND = { sourceId: 'TOLVY-band', sourceName: 'TOLVY Band' };
 const PHONE = { sourceId: 'phone-steps', sourceName: 'Phone' };
 const MONITOR = { sourceId: 'TOLVY-pressure', sourceName: 'TOLVY Blood Pressure' };
+const METER = { sourceId: 'TOLVY-glucose', sourceName: 'TOLVY Glucose' };
+/** What people type into the app. */
+const APP = { sourceId: 'TOLVY-app', sourceName: 'TOLVY' };
 /** How the hourly steps name their source. */
 const FROM_BAND = '0';
 const FROM_PHONE = '2';
@@ -12,6 +15,22 @@ const FROM_PHONE = '2';
 /** The share of a day's steps that falls on each hour. */
 const WORKDAY = [0, 0, 0, 0, 0, 0, 2, 8, 12, 4, 4, 5, 11, 5, 4, 4, 5, 7, 12, 8, 5, 3, 1, 0];
 const FREE_DAY = [0, 0, 0, 0, 0, 0, 0, 2, 5, 8, 11, 11, 8, 7, 9, 10, 9, 7, 5, 4, 2, 1, 1, 0];
+
+/** When glucose is measured: the hour, the type, the meal, on how many days, and the usual value with its width. */
+const GLUCOSE = [
+  [3, 'Glucose_MidNight', '', 0.1, 98, 16],
+  [7, 'Glucose_WakeUp', '', 0.85, 95, 14],
+  [8, 'Glucose_MealBefore', 'Breakfast', 0.3, 92, 12],
+  [9, 'Glucose_MealAfter', 'Breakfast', 0.55, 145, 34],
+  [11, 'Glucose_MealBefore', 'Lunch', 0.45, 91, 14],
+  [13, 'Glucose_MealAfter', 'Lunch', 0.6, 150, 36],
+  [15, 'Glucose_Other', 'Snack', 0.08, 128, 20],
+  [16, 'Glucose_ExerciseBefore', '', 0.3, 117, 12],
+  [17, 'Glucose_ExerciseAfter', '', 0.35, 76, 18],
+  [18, 'Glucose_MealBefore', 'Dinner', 0.5, 96, 14],
+  [20, 'Glucose_MealAfter', 'Dinner', 0.6, 156, 40],
+  [22, 'Glucose_Bed', '', 0.7, 121, 18],
+] as const;
 
 interface Hour {
   /** Its first second, on a whole hour of UTC. */
@@ -151,6 +170,30 @@ function bloodPressureTables(day: Day) {
   };
 }
 
+function glucoseTable(day: Day) {
+  const { about, between, happens } = chance(day.person.uid, 'glucose', day.number);
+  return GLUCOSE.flatMap(([number, dataType, sourceDataType, share, usual, width]) => {
+    const [isMeasured, isTyped] = [happens(share), happens(0.2)];
+    const time = Math.floor(between(0, HOUR));
+    const value = Math.round(usual + about(width));
+    const hour = day.hours.find((each) => each.number === number);
+    if (!isMeasured || !hour) return [];
+    const startDate = hour.start + time;
+    return [
+      {
+        uuid: uuid(day, 'BloodGlucose', startDate),
+        startDate,
+        endDate: startDate,
+        value,
+        unit: 'mg/dl',
+        sourceDataType,
+        dataType,
+        ...(isTyped ? APP : METER),
+      },
+    ];
+  });
+}
+
 const offsetText = (minutes: number) => {
   const [hours, rest] = [Math.floor(Math.abs(minutes) / 60), Math.abs(minutes) % 60];
   return `${minutes < 0 ? '-' : '+'}${String(hours).padStart(2, '0')}:${String(rest).padStart(2, '0')}`;
@@ -213,13 +256,14 @@ function rowsOf(person: Person, number: number, offset: number) {
   return {
     ...heartRateTables(day, steps),
     ...bloodPressureTables(day),
+    BloodGlucose: glucoseTable(day),
     ...sleepTables(day, night, offset),
     ...stepTables(day, steps),
   };
 }
 
 /**
- * What a wristband, a phone and a blood-pressure monitor have measured on one day, by table of the app's local database.
+ * What a wristband, a phone, a blood-pressure monitor and a glucose meter have measured on one day, by table of the app's local database.
  * The same person and day give the same rows, but only whole hours and nights that are over by `now`. `offset` is the
  * minutes by which local time is ahead of UTC.
  */
@@ -234,6 +278,7 @@ export function vitalSignsOf(person: Person, day: number, offset: number, now: n
     HeartRateStatistic: rows.HeartRateStatistic.filter(isCounted),
     BloodPressure: rows.BloodPressure.filter(isSampled),
     BloodPressureStatistic: rows.BloodPressureStatistic.filter(isCounted),
+    BloodGlucose: rows.BloodGlucose.filter(isSampled),
     Sleep: isNightOver ? rows.Sleep : [],
     SleepStatistic: isNightOver ? rows.SleepStatistic : [],
     Step: rows.Step.filter(isSampled),
@@ -246,6 +291,7 @@ const TABLES = [
   'HeartRateStatistic',
   'BloodPressure',
   'BloodPressureStatistic',
+  'BloodGlucose',
   'Sleep',
   'SleepStatistic',
   'Step',

@@ -30,7 +30,8 @@ const counts = async () => {
   const [row] = await Database.selectQuery(
     `SELECT ${tables.map((table) => `(SELECT count(*) FROM ${table}) AS ${table}`).join(', ')},
       (SELECT count(*) FROM HeartRate WHERE accountUid = 'me') AS HeartRate,
-      (SELECT count(*) FROM Sleep WHERE accountUid = 'me') AS Sleep`,
+      (SELECT count(*) FROM Sleep WHERE accountUid = 'me') AS Sleep,
+      (SELECT count(*) FROM BloodGlucose WHERE accountUid = 'me') AS BloodGlucose`,
   );
   return row;
 };
@@ -52,6 +53,17 @@ test('a year comes once, and later only what is new', async () => {
   const days = get.mock.calls.map(([, span]) => Number(span?.to) - Number(span?.from));
   expect(Math.max(...days)).toBeLessThan(10);
   expect(await counts()).toEqual(year);
+});
+
+test('a glucose reading that somebody has deleted stays away', async () => {
+  login('me');
+  for (const sql of ['DELETE FROM BloodGlucose', 'SELECT 1']) {
+    const end = nextEnd();
+    execute('me');
+    await end;
+    await Database.executeQueries([sql]);
+  }
+  expect(await Database.selectQuery('SELECT * FROM BloodGlucose')).toEqual([]);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import { currentSession } from '../session';
 import { missingDays } from './missingDays';
 import { attachSyncWorker, type SyncMessage } from './syncWorker';
 
+const HOUR = 3600;
 const DAY = 86_400;
 const SOURCE = ['sourceId', 'sourceName'];
 
@@ -17,6 +18,7 @@ const SAMPLES = {
   BloodPressure: ['uuid', 'startDate', 'endDate', 'diastolicValue', 'systolicValue', 'unit', ...SOURCE, 'result'],
   Sleep: ['uuid', 'startDate', 'endDate', 'value', ...SOURCE, 'recordDate', 'offsetFromUTC'],
   Step: ['uuid', 'startDate', 'endDate', 'value', 'unit', ...SOURCE],
+  BloodGlucose: ['uuid', 'startDate', 'endDate', 'value', 'unit', 'sourceDataType', 'dataType', ...SOURCE],
 };
 const STATISTICS = {
   BloodPressureStatistic: ['recordDateTime', 'diastolicMin', 'diastolicMax', 'systolicMin', 'systolicMax'],
@@ -36,11 +38,12 @@ const delivery = z.object({
   BloodPressure: rows,
   Sleep: rows,
   Step: rows,
+  BloodGlucose: z.array(z.looseObject({ startDate: z.number() })),
   BloodPressureStatistic: rows,
   SleepStatistic: rows,
   StepCountStatistic: rows,
   HeartRateStatistic: rows,
-} satisfies Record<Table, typeof rows>);
+} satisfies Record<Table, z.ZodArray>);
 
 /** Writes all rows with one statement: row by row, the way to the database's thread would take most of the time. */
 const insertion = (table: string, columns: readonly string[], isOwned: boolean) => `
@@ -65,11 +68,15 @@ async function sync({ uid = '', url = '' }: SyncMessage, isWanted: () => boolean
     'SELECT min(recordDateTime) AS first, max(recordDateTime) AS last FROM HeartRateStatistic',
   );
   const known = hours?.first && hours.last ? { first: dayOf(hours.first), last: dayOf(hours.last) } : null;
+  const isKnown = (time: number) =>
+    Boolean(hours?.first && hours.last && hours.first <= time && time < hours.last + HOUR);
 
   for (const [from, to] of missingDays(dayOf(Date.now() / 1000), known)) {
     if (!isWanted()) return;
     const answer = await appService.get(`${url}demo/vitalSigns`, { from, to, offset });
     const delivered = delivery.parse(refusePage(answer));
+    // People delete glucose readings. What an earlier sync has brought must not come back.
+    delivered.BloodGlucose = delivered.BloodGlucose.filter(({ startDate }) => !isKnown(startDate));
     for (const { table, isOwned, sql } of STEPS) {
       if (!isWanted()) return;
       const text = JSON.stringify(delivered[table]);
