@@ -1,0 +1,74 @@
+import type { ComponentType } from 'react';
+import type * as props from './chartTypes';
+
+/** What each chart takes. */
+interface ChartProps {
+  ActivityDayBarChart: props.ActivityChartProps;
+  ActivityMonthBarChart: props.ActivityChartProps;
+  ActivityWeekBarChart: props.ActivityChartProps;
+  ActivityYearBarChart: props.ActivityChartProps;
+  BloodGlucoseDayChart: props.GlucoseChartProps;
+  BloodGlucoseMonthChart: props.GlucoseChartProps & { thirtyFormatChart?: boolean };
+  BloodGlucosePieChart: props.BloodGlucosePieProps;
+  BloodGlucoseWeekChart: props.GlucoseChartProps & { sevenFormatChart?: boolean };
+  BloodPressureDayBarChart: props.BloodPressureChartProps;
+  BloodPressureMonthBarChart: props.BloodPressureChartProps;
+  BloodPressurePieChart: props.BloodPressurePieProps;
+  BloodPressureStepChart: props.StepChartProps;
+  BloodPressureWeekBarChart: props.BloodPressureChartProps;
+  BloodPressureYearBarChart: props.BloodPressureChartProps;
+  CaloriesStepChart: props.StepChartProps;
+  DayCompareChart: props.StepChartProps;
+  DiaryStaticChart: props.DiaryChartProps;
+  HeartRateDayBarChart: props.HeartRateChartProps;
+  HeartRateMonthBarChart: props.HeartRateChartProps;
+  HeartRateWeekBarChart: props.HeartRateChartProps;
+  HeartRateYearBarChart: props.HeartRateChartProps;
+  HeartStepChart: props.StepChartProps;
+  SleepBedTimeChart: props.BedTimeChartProps;
+  SleepDayBarChart: props.SleepDayProps;
+  SleepDayHorizontalChart: props.NightProps;
+  SleepMonthBarChart: props.SleepChartProps;
+  SleepMoonChart: object;
+  SleepStepChart: props.StepChartProps;
+  SleepTimeChart: props.SleepTimeChartProps;
+  SleepWeekBarChart: props.SleepChartProps;
+  SleepYearBarChart: props.SleepChartProps;
+}
+
+const Pending = () => null;
+
+/** Every chart of the vital signs by its name. Nothing shows one yet; they are being drawn. */
+export const chartRegistry: { readonly [Name in keyof ChartProps]: ComponentType<ChartProps[Name]> } = {
+  ActivityDayBarChart: Pending,
+  ActivityMonthBarChart: Pending,
+  ActivityWeekBarChart: Pending,
+  ActivityYearBarChart: Pending,
+  BloodGlucoseDayChart: Pending,
+  BloodGlucoseMonthChart: Pending,
+  BloodGlucosePieChart: Pending,
+  BloodGlucoseWeekChart: Pending,
+  BloodPressureDayBarChart: Pending,
+  BloodPressureMonthBarChart: Pending,
+  BloodPressurePieChart: Pending,
+  BloodPressureStepChart: Pending,
+  BloodPressureWeekBarChart: Pending,
+  BloodPressureYearBarChart: Pending,
+  CaloriesStepChart: Pending,
+  DayCompareChart: Pending,
+  DiaryStaticChart: Pending,
+  HeartRateDayBarChart: Pending,
+  HeartRateMonthBarChart: Pending,
+  HeartRateWeekBarChart: Pending,
+  HeartRateYearBarChart: Pending,
+  HeartStepChart: Pending,
+  SleepBedTimeChart: Pending,
+  SleepDayBarChart: Pending,
+  SleepDayHorizontalChart: Pending,
+  SleepMonthBarChart: Pending,
+  SleepMoonChart: Pending,
+  SleepStepChart: Pending,
+  SleepTimeChart: Pending,
+  SleepWeekBarChart: Pending,
+  SleepYearBarChart: Pending,
+};
