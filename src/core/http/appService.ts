@@ -6,7 +6,7 @@ import { HttpError } from './HttpError';
 
 export const TIMEOUT = 30_000;
 
-type Query = Record<string, string | number | boolean>;
+export type Query = Record<string, string | number | boolean>;
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const headersOf = (isJson: boolean, token = AppGlobal.token): Record<string, string> => ({
@@ -17,7 +17,7 @@ const headersOf = (isJson: boolean, token = AppGlobal.token): Record<string, str
   ...(isJson && { Accept: 'application/json', 'Content-Type': 'application/json' }),
 });
 
-const withQuery = (address: string, query?: Query) =>
+export const withQuery = (address: string, query?: Query) =>
   query
     ? `${address}?${new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]))}`
     : address;
@@ -45,6 +45,13 @@ async function readBody(response: Response): Promise<unknown> {
 
 /** Data has no functions; phones answer with a class of their own, so `instanceof Response` tells nothing. */
 const isPage = (answer: unknown) => typeof (answer as Response | null | undefined)?.text === 'function';
+
+/** The service said nothing where it should have. */
+export class EmptyAnswer extends Error {
+  constructor() {
+    super('The answer is empty');
+  }
+}
 
 /** Hands on the data of an answer. A page in its place comes from something between the phone and the service. */
 export function refusePage<Answer>(answer: Answer): Exclude<Answer, Response> {

@@ -20,9 +20,33 @@ export type RequestStem = {
   [Stem in StemOf<ActionType>]: `${Stem}_SUCCESS` | `${Stem}_FAILURE` extends ActionType ? Stem : never;
 }[StemOf<ActionType>];
 
-/** How a request ends, for the reducer of a slice. */
-export type Answer<Stem extends RequestStem, Value> =
-  | { type: `${Stem}_SUCCESS`; payload: Value; request: Action }
-  | { type: `${Stem}_FAILURE`; payload: unknown; isTimeout?: boolean; request: Action };
+/** How a call under other names than a plain triple is told from the rest. */
+export interface Names {
+  request: ActionType;
+  success: ActionType;
+  failure: ActionType;
+}
 
-export const isFailure = (answer: Action) => answer.type.endsWith('_FAILURE');
+type NamesOf<Given extends RequestStem | Names> = Given extends RequestStem
+  ? { request: `${Given}_REQUEST`; success: `${Given}_SUCCESS`; failure: `${Given}_FAILURE` }
+  : Given;
+
+export type RequestTypeOf<Given extends RequestStem | Names> = NamesOf<Given>['request'];
+
+/** How a request ends, for the reducer of a slice and for the screen that waits. */
+export type Answer<Given extends RequestStem | Names, Value, Request = Action> =
+  | { type: NamesOf<Given>['success']; payload: Value; request: Request }
+  | { type: NamesOf<Given>['failure']; payload: unknown; isTimeout?: boolean; request: Request };
+
+/** What an action creator gives, as an epic receives it. */
+export type Sent<Creator extends (...input: never[]) => object> = ReturnType<Creator>;
+
+/** All that the action creators of a module give. */
+export type ActionsOf<Module> = {
+  [Name in keyof Module]: Module[Name] extends (...input: never[]) => infer Made ? Made : never;
+}[keyof Module];
+
+type Failure<Given extends { type: string }> = Given & { type: Extract<Given['type'], `${string}_FAILURE`> };
+
+export const isFailure = <Given extends { type: string }>(answer: Given): answer is Failure<Given> =>
+  answer.type.endsWith('_FAILURE');

@@ -1,12 +1,28 @@
 import type { Epic } from 'redux-observable';
 import { defer, from, of } from 'rxjs';
-import { catchError, filter, map, mergeMap } from 'rxjs/operators';
-import { refusePage } from '../http/appService';
-import type { Action, RequestStem } from './Action';
-import { ActionTypes, type ActionType } from './actionTypes';
+import { catchError, filter, map, mergeMap, takeUntil } from 'rxjs/operators';
+import { EmptyAnswer, refusePage } from '../http/appService';
+import type { Action, Answer, Names, RequestStem, RequestTypeOf } from './Action';
+import type { ActionType } from './actionTypes';
 import type { RootState } from './rootReducer';
 
 export type AppEpic = Epic<Action, Action, RootState>;
+
+/** An epic that knows which requests it takes and how it answers them. */
+export interface RequestEpic<Request, Given> extends AppEpic {
+  /** For the compiler alone. */
+  readonly carries?: (request: Request) => Given;
+}
+
+/** What an epic, or each one of a module, answers. */
+export type AnswerOf<Given> = Given extends RequestEpic<never, infer Made> ? Made : never;
+export type AnswersOf<Module> = { [Name in keyof Module]: AnswerOf<Module[Name]> }[keyof Module];
+export type RequestOf<Given> = Given extends RequestEpic<infer Request, unknown> ? Request : never;
+
+interface StepOptions {
+  /** Actions that drop a call under way; its answer then never comes. */
+  abandonedBy?: readonly ActionType[];
+}
 
 /**
  * One step: answers each action of the given types with the action that `run` gives, or with that of `fail`. The answer
@@ -14,57 +30,64 @@ export type AppEpic = Epic<Action, Action, RootState>;
  * starts all epics anew.
  */
 export const stepEpic =
-  <Request extends Action>(
+  <Request extends Action, Done extends Action, Failed extends Action>(
     types: ActionType | readonly ActionType[],
-    run: (action: Request, state: RootState) => Promise<Action>,
-    fail: (error: unknown, action: Request) => Action,
-  ): AppEpic =>
+    run: (action: Request, state: RootState) => Promise<Done>,
+    fail: (error: unknown, action: Request) => Failed,
+    { abandonedBy = [] }: StepOptions = {},
+  ): RequestEpic<Request, (Done | Failed) & { request: Action }> =>
   (action$, state$) =>
     action$.pipe(
-      filter((action): action is Request => [types].flat().includes(action.type)),
-      mergeMap((action) =>
-        defer(() => from(run(action, state$.value))).pipe(
+      filter(({ type }) => [types].flat().includes(type)),
+      mergeMap((given) => {
+        const action = given as Request;
+        return defer(() => from(run(action, state$.value))).pipe(
           catchError((error: unknown) => of(fail(error, action))),
-          map((answer): Action => ({ ...answer, request: action.request ?? action })),
-        ),
-      ),
+          map((answer) => ({ ...answer, request: action.request ?? action })),
+          takeUntil(action$.pipe(filter(({ type }) => abandonedBy.includes(type)))),
+        );
+      }),
     );
 
-/** The types of a request whose names are no plain triple. */
-interface Names {
-  request: ActionType;
-  success: ActionType;
-  failure: ActionType;
-}
-
-interface Options {
+interface Options<Empty> extends StepOptions {
   /** What an empty answer means. */
-  empty?: 'failure' | 'success';
+  empty?: Empty;
   /** Lets an answer that is no JSON count; usually it is an error page. */
   plainText?: boolean;
 }
 
-const triple = (stem: RequestStem): Names => ({
-  request: ActionTypes[`${stem}_REQUEST`],
-  success: ActionTypes[`${stem}_SUCCESS`],
-  failure: ActionTypes[`${stem}_FAILURE`],
-});
+type Emptiness = 'failure' | 'success';
+type Full<Value, Empty extends Emptiness> = Empty extends 'success' ? Value : NonNullable<Value>;
 
-const check = (answer: unknown, { empty = 'failure', plainText = false }: Options) => {
-  if ((answer === null || answer === undefined) && empty === 'failure') throw new Error('The answer is empty');
-  return plainText ? answer : refusePage(answer);
-};
+const namesOf = (names: RequestStem | Names) =>
+  typeof names === 'string'
+    ? ({ request: `${names}_REQUEST`, success: `${names}_SUCCESS`, failure: `${names}_FAILURE` } as Names)
+    : names;
 
-/** The way of every plain request: calls the service, and answers with the success or the failure. */
-export const requestEpic = <Request extends Action>(
-  names: RequestStem | Names,
-  call: (request: Request, state: RootState) => Promise<unknown>,
-  options: Options = {},
-): AppEpic => {
-  const { request, success, failure } = typeof names === 'string' ? triple(names) : names;
-  return stepEpic<Request>(
+/**
+ * The way of every plain request: calls the service, and answers with the success or the failure. After an empty answer
+ * the failure carries null.
+ */
+export function requestEpic<
+  const Given extends RequestStem | Names,
+  Value,
+  Request extends { type: RequestTypeOf<Given> } = { type: RequestTypeOf<Given> },
+  Empty extends Emptiness = 'failure',
+>(
+  names: Given,
+  call: (request: Request, state: RootState) => Promise<Value>,
+  { empty, plainText = false, abandonedBy }: Options<Empty> = {},
+): RequestEpic<Request, Answer<Given, Full<Value, Empty>, Request>> {
+  const { request, success, failure } = namesOf(names);
+  const epic = stepEpic(
     request,
-    async (action, state) => ({ type: success, payload: check(await call(action, state), options) }),
-    (payload) => ({ type: failure, payload }),
+    async (action: Action, state): Promise<Action> => {
+      const answer = await call(action as unknown as Request, state);
+      if ((answer === null || answer === undefined) && empty !== 'success') throw new EmptyAnswer();
+      return { type: success, payload: plainText ? answer : refusePage(answer) };
+    },
+    (error): Action => ({ type: failure, payload: error instanceof EmptyAnswer ? null : error }),
+    { abandonedBy },
   );
-};
+  return epic as AppEpic;
+}

@@ -1,26 +1,26 @@
 import { merge } from 'rxjs';
 import { catchError, filter, startWith, switchMap } from 'rxjs/operators';
-import { languageEpics } from '../../features/language/languageEpics';
-import { biometricsEpics } from '../../features/biometrics/biometricsEpics';
-import { loginEpics } from '../../features/login/loginEpics';
-import { logoutEpics } from '../../features/login/logoutEpics';
-import { postLoginEpics } from '../../features/login/postLoginEpics';
-import { sessionEpics } from '../../features/login/sessionEpics';
-import { initSetupEpics } from '../../features/login/setup/initSetupEpics';
-import { profileEpics } from '../../features/profile/profileEpics';
+import * as biometricsEpics from '../../features/biometrics/biometricsEpics';
+import * as languageEpics from '../../features/language/languageEpics';
+import * as loginEpics from '../../features/login/loginEpics';
+import * as logoutEpics from '../../features/login/logoutEpics';
+import * as postLoginEpics from '../../features/login/postLoginEpics';
+import * as sessionEpics from '../../features/login/sessionEpics';
+import * as initSetupEpics from '../../features/login/setup/initSetupEpics';
+import * as profileEpics from '../../features/profile/profileEpics';
 import type { AppEpic } from './requestEpic';
 import { answersEpic } from './useRequest';
 
-/** All epics of the features, in the order in which they hear of an action. */
+/** Each module of a feature takes part whole: whatever it exports is an epic. */
 const featureEpics: readonly AppEpic[] = [
-  ...loginEpics,
-  ...postLoginEpics,
-  ...sessionEpics,
-  ...profileEpics,
-  ...initSetupEpics,
-  ...languageEpics,
-  ...biometricsEpics,
-];
+  loginEpics,
+  postLoginEpics,
+  sessionEpics,
+  profileEpics,
+  initSetupEpics,
+  languageEpics,
+  biometricsEpics,
+].flatMap((epics) => Object.values<AppEpic>(epics));
 
 /** A fault in one epic is logged and that epic goes on; the others never notice. */
 const guarded =
@@ -49,4 +49,4 @@ export const endedByLogout =
     );
 
 /** The logout outlives itself; all else ends with the session. */
-export const rootEpic = together([...logoutEpics, endedByLogout(together(featureEpics)), answersEpic]);
+export const rootEpic = together([...Object.values(logoutEpics), endedByLogout(together(featureEpics)), answersEpic]);

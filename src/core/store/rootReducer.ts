@@ -1,17 +1,62 @@
 import { combineReducers, type Reducer } from 'redux';
-import { languageReducer } from '../../features/language/languageReducer';
+import { languageReducer, type LanguageState } from '../../features/language/languageReducer';
 import { authReducer } from '../../features/login/authReducer';
-import { biometricsReducer } from '../../features/biometrics/biometricsReducer';
-import { initSetupReducer } from '../../features/login/setup/initSetupReducer';
-import { personProfileReducer } from '../../features/profile/personProfileReducer';
+import type { AuthState } from '../../features/login/authState';
+import { biometricsReducer, type BiometricsState } from '../../features/biometrics/biometricsReducer';
+import { initSetupReducer, type InitSetupState } from '../../features/login/setup/initSetupReducer';
+import { personProfileReducer, type PersonProfileState } from '../../features/profile/personProfileReducer';
 import type { Action } from './Action';
-import { globalReducer } from './globalReducer';
-import { networkReducer } from './networkReducer';
+import { globalReducer, type GlobalState } from './globalReducer';
+import { networkReducer, type NetworkState } from './networkReducer';
 
 /** Stands where the slice of a feature will be. */
-const comingReducer = (state: Readonly<Record<string, never>> = {}) => state;
+type ComingState = Readonly<Record<string, never>>;
+const comingReducer = (state: ComingState = {}) => state;
 
-/** One slice a feature. They see an action in this order. */
+/** The whole state: a slice for each feature. */
+export interface RootState {
+  readonly auth: AuthState;
+  readonly global: GlobalState;
+  readonly healthReport: ComingState;
+  readonly healthBook: ComingState;
+  readonly medicine: ComingState;
+  readonly medicineDetail: ComingState;
+  readonly network: NetworkState;
+  readonly bookingHealth: ComingState;
+  readonly personProfile: PersonProfileState;
+  readonly editPassword: ComingState;
+  readonly editProfile: ComingState;
+  readonly bookingSurvey: ComingState;
+  readonly bookingList: ComingState;
+  readonly bookingContent: ComingState;
+  readonly bookingProposal: ComingState;
+  readonly bookingProgram: ComingState;
+  readonly bookingCalendar: ComingState;
+  readonly bookingActivity: ComingState;
+  readonly initSetup: InitSetupState;
+  readonly dicom: ComingState;
+  readonly home: ComingState;
+  readonly contactUs: ComingState;
+  readonly keyReport: ComingState;
+  readonly bookingService: ComingState;
+  readonly notification: ComingState;
+  readonly dataGrant: ComingState;
+  readonly questionnaire: ComingState;
+  readonly glucose: ComingState;
+  readonly messageNotify: ComingState;
+  readonly announcement: ComingState;
+  readonly geneReport: ComingState;
+  readonly healthSchedule: ComingState;
+  readonly diary: ComingState;
+  readonly language: LanguageState;
+  readonly pregnancy: ComingState;
+  readonly bodyTemperature: ComingState;
+  readonly healthKnowledge: ComingState;
+  readonly biometrics: BiometricsState;
+  readonly enterprise: ComingState;
+}
+
+/** The reducers in the order in which they see an action. */
 const slices = {
   auth: authReducer,
   global: globalReducer,
@@ -52,9 +97,7 @@ const slices = {
   healthKnowledge: comingReducer,
   biometrics: biometricsReducer,
   enterprise: comingReducer,
-};
-
-export type RootState = { readonly [Key in keyof typeof slices]: ReturnType<(typeof slices)[Key]> };
+} satisfies { [Key in keyof RootState]: (state: RootState[Key] | undefined, action: never) => RootState[Key] };
 
 // Each reducer knows the few actions it handles, and leaves its slice alone at any other.
 const combined = combineReducers(slices as unknown as { [Key in keyof RootState]: Reducer<RootState[Key], Action> });

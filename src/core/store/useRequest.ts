@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { useDispatch } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { Subject } from 'rxjs';
 import { ignoreElements, tap } from 'rxjs/operators';
 import { currentSession } from '../session';
 import type { Action } from './Action';
-import type { AppEpic } from './requestEpic';
+import type { ActionType } from './actionTypes';
+import { useAppDispatch } from './hooks';
+import type { AnswerOf, AppEpic, RequestEpic, RequestOf } from './requestEpic';
 
 const answers = new Subject<Action>();
 
@@ -18,39 +18,67 @@ export const answersEpic: AppEpic = (action$) =>
     ignoreElements(),
   );
 
+function useLatest<Value>(value: Value) {
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+}
+
 const answeredBy = (request: Action, { type }: Action) => {
   const stem = request.type.replace(/_REQUEST$/, '');
   return ['SUCCESS', 'FAILURE', 'CANCEL'].some((end) => type === `${stem}_${end}`);
 };
 
+type AnyRequestEpic = RequestEpic<never, unknown>;
+
 /**
  * Gives the operation that sends a request, and calls `onAnswer` once with the answer to each of them. Nothing comes
- * after the screen has gone or the person has logged out.
+ * after the screen has gone or the person has logged out. The epic that answers gives the types:
+ * `useRequest<typeof getThingsEpic>(…)`.
  */
-export function useRequest(onAnswer: (answer: Action) => void) {
-  const dispatch = useDispatch<Dispatch<Action>>();
+export function useRequest<Sender extends AnyRequestEpic>(onAnswer: (answer: AnswerOf<Sender>) => void) {
+  const dispatch = useAppDispatch();
   const sent = useRef(new Map<Action, number>());
-  const latest = useRef(onAnswer);
+  const latest = useLatest(onAnswer);
 
-  useEffect(() => {
-    latest.current = onAnswer;
-  });
   useEffect(() => {
     const subscription = answers.subscribe((answer) => {
       const { request } = answer;
       if (!request || !answeredBy(request, answer) || !sent.current.has(request)) return;
       const session = sent.current.get(request);
       sent.current.delete(request);
-      if (session === currentSession()) latest.current(answer);
+      if (session === currentSession()) latest.current(answer as AnswerOf<Sender>);
     });
     return () => subscription.unsubscribe();
-  }, []);
+  }, [latest]);
 
   return useCallback(
-    (request: Action) => {
-      sent.current.set(request, currentSession());
-      dispatch(request);
+    (request: RequestOf<Sender>) => {
+      const action = request as Action;
+      sent.current.set(action, currentSession());
+      dispatch(action);
     },
     [dispatch],
   );
+}
+
+/**
+ * Hears the answers of the given types, whoever asked: what other screens have changed, and the end of chains whose last
+ * action has another name. `request` of an answer tells which question it belongs to.
+ */
+export function useAnswers<Given extends Action>(
+  types: readonly (Given['type'] & ActionType)[],
+  onAnswer: (answer: Given) => void,
+) {
+  const heard = useLatest({ types, onAnswer });
+  useEffect(() => {
+    const subscription = answers.subscribe((answer) => {
+      if ((heard.current.types as readonly ActionType[]).includes(answer.type)) {
+        heard.current.onAnswer(answer as Given);
+      }
+    });
+    return () => subscription.unsubscribe();
+  }, [heard]);
 }

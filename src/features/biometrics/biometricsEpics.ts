@@ -1,13 +1,11 @@
 import { AppGlobal } from '../../core/AppGlobal';
-import type { Action } from '../../core/store/Action';
+import type { Sent } from '../../core/store/Action';
 import { requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
 import type * as actions from './biometricsActions';
 import { biometricsBridge } from './biometricsBridge';
 import { getBiometricsInfo, NO_BIOMETRICS, saveBiometricsInfo } from './biometricsInfo';
 import { registeredAuthentication, resetAuthentication } from './biometricsService';
-
-type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
 
 export const getAuthenticationEpic = requestEpic('GET_BIOMETRICS_SETTING', async () => {
   const [availableInfo, isKeyExist, biometricsInfo] = await Promise.all([
@@ -36,12 +34,12 @@ export const resetAuthenticationEpic = requestEpic(
 
 export const createKeysEpic = requestEpic('CREATE_BIOMETRICS_KEY', async () => {
   const publicKey = await biometricsBridge.createKeys();
-  return publicKey && { publicKey };
+  return publicKey ? { publicKey } : null;
 });
 
-export const createSignatureEpic = stepEpic<Sent<'createSignature'>>(
+export const createSignatureEpic = stepEpic(
   'VERIFY_BIOMETRICS_SETTING_REQUEST',
-  async ({ params }) => {
+  async ({ params }: Sent<typeof actions.createSignature>) => {
     const result = await biometricsBridge.createSignature(I18n.t('biometrics.verify'), params.signKey);
     if (result.success) return { type: 'VERIFY_BIOMETRICS_SETTING_SUCCESS', payload: { signature: result.signature } };
     console.warn('[createSignatureEpic] The prompt was closed');
@@ -52,7 +50,7 @@ export const createSignatureEpic = stepEpic<Sent<'createSignature'>>(
 
 export const registeredAuthenticationEpic = requestEpic(
   'UPDATE_BIOMETRICS_SETTING',
-  async ({ params: { type, key, signatureData } }: Sent<'registeredAuthentication'>) => {
+  async ({ params: { type, key, signatureData } }: Sent<typeof actions.registeredAuthentication>) => {
     const isRegistered = await registeredAuthentication(type, key, signatureData);
     if (!isRegistered) throw new Error('The service refused the registration');
     const { loginId = '', uid = '', name = '' } = AppGlobal.user;
@@ -61,11 +59,3 @@ export const registeredAuthenticationEpic = requestEpic(
     return true;
   },
 );
-
-export const biometricsEpics = [
-  getAuthenticationEpic,
-  resetAuthenticationEpic,
-  createKeysEpic,
-  createSignatureEpic,
-  registeredAuthenticationEpic,
-];

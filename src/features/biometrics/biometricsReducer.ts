@@ -1,7 +1,9 @@
-import type { Answer } from '../../core/store/Action';
+import type { ActionsOf } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { I18n } from '../../i18n/I18n';
+import type { AnswersOf } from '../../core/store/requestEpic';
 import type * as actions from './biometricsActions';
+import type * as epics from './biometricsEpics';
 import type { BiometricsInfo } from './biometricsInfo';
 import { BiometryServerType, type BiometryType } from './biometryTypes';
 
@@ -29,13 +31,7 @@ interface Check {
   registeredType: string | null;
 }
 
-type BiometricsAction =
-  | ReturnType<(typeof actions)[keyof typeof actions]>
-  | Answer<'GET_BIOMETRICS_SETTING', Check>
-  | Answer<'CREATE_BIOMETRICS_KEY', { publicKey: string }>
-  | Answer<'VERIFY_BIOMETRICS_SETTING', { signature: string }>
-  | Answer<'UPDATE_BIOMETRICS_SETTING' | 'RESET_BIOMETRICS_SETTING', unknown>
-  | { type: 'VERIFY_BIOMETRICS_SETTING_CANCEL' };
+type BiometricsAction = ActionsOf<typeof actions> | AnswersOf<typeof epics>;
 
 const initial: BiometricsState = {
   state: null,

@@ -1,9 +1,6 @@
-import { AppGlobal } from '../../core/AppGlobal';
-import { appService, refusePage } from '../../core/http/appService';
-
-const address = (path: string) => `${AppGlobal.url}api/authenticate/device/${path}`;
+import { del, path, post } from '../../core/http/service';
 
 export const registeredAuthentication = (type: string, key: string, signatureData: string) =>
-  appService.post(address('update'), { type, key, signatureData }).then(refusePage);
+  post(path`api/authenticate/device/update`, { type, key, signatureData });
 
-export const resetAuthentication = () => appService.del(address('reset')).then(refusePage);
+export const resetAuthentication = () => del(path`api/authenticate/device/reset`);

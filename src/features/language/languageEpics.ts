@@ -1,6 +1,6 @@
 import { nativeFileStore } from '../../core/storage/nativeFileStore';
-import type { Action } from '../../core/store/Action';
-import { requestEpic } from '../../core/store/requestEpic';
+import type { Sent } from '../../core/store/Action';
+import { type AnswerOf, requestEpic } from '../../core/store/requestEpic';
 import type { updateLanguageCode as updateLanguageCodeAction } from './languageActions';
 import { markLanguage } from './languageList';
 import { updateLanguageCode } from './languageService';
@@ -12,7 +12,7 @@ export const updateLanguageCodeEpic = requestEpic(
     success: 'UPDATE_LOCAL_LANGUAGE_CODE_SUCCESS',
     failure: 'UPDATE_LANGUAGE_CODE_FAILURE',
   },
-  async ({ payload }: ReturnType<typeof updateLanguageCodeAction> & Action, { language }) => {
+  async ({ payload }: Sent<typeof updateLanguageCodeAction>, { language }) => {
     const [stored] = await Promise.all([nativeFileStore.getStringByKey('languages'), updateLanguageCode(payload)]);
     return markLanguage(stored ? stored.result : undefined, language.languages, payload.language);
   },
@@ -25,11 +25,11 @@ export const updateLocalLanguageCodeEpic = requestEpic(
     success: 'UPDATE_LANGUAGE_CODE_SUCCESS',
     failure: 'UPDATE_LANGUAGE_CODE_FAILURE',
   },
-  async ({ payload }) => {
+  async ({
+    payload,
+  }: Extract<AnswerOf<typeof updateLanguageCodeEpic>, { type: 'UPDATE_LOCAL_LANGUAGE_CODE_SUCCESS' }>) => {
     const isWritten = await nativeFileStore.setLanguagesToFile(JSON.stringify(payload));
     if (!isWritten) throw new Error('The language list was not written');
     return payload;
   },
 );
-
-export const languageEpics = [updateLanguageCodeEpic, updateLocalLanguageCodeEpic];

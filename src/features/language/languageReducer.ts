@@ -1,6 +1,8 @@
-import type { Answer } from '../../core/store/Action';
+import type { ActionsOf } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
-import type { updateLanguageCode } from './languageActions';
+import type { AnswersOf } from '../../core/store/requestEpic';
+import type * as actions from './languageActions';
+import type * as epics from './languageEpics';
 import type { LanguageEntry } from './languageList';
 
 export interface LanguageState {
@@ -14,8 +16,8 @@ export interface LanguageState {
 
 type LanguageAction =
   | { type: 'TRIGGER_IOT_ALERT' | 'GET_PERSONALINFOSETTING_REQUEST' | 'PRIVACY'; languages?: readonly LanguageEntry[] }
-  | ReturnType<typeof updateLanguageCode>
-  | Answer<'UPDATE_LANGUAGE_CODE', readonly LanguageEntry[]>;
+  | ActionsOf<typeof actions>
+  | AnswersOf<typeof epics>;
 
 const initial: LanguageState = { state: null, isLoading: false, languages: [], error: null };
 

@@ -8,11 +8,10 @@ import { appService, refusePage } from '../../core/http/appService';
 import type { endedSession } from '../../core/session';
 import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
-import { anything, flag, text } from './replyFields';
+import { anything, flag, listOf, text } from '../../core/http/fields';
+import { get, path, post, put } from '../../core/http/service';
 import { blankStoredOwner, forgetSettings } from './storedRecords';
 
-const get = (path: string) => appService.get(AppGlobal.url + path).then(refusePage);
-const post = (path: string, body?: unknown) => appService.post(AppGlobal.url + path, body).then(refusePage);
 const query = (values: Record<string, string>) => new URLSearchParams(values).toString();
 
 const lang = () => I18n.serverLocale ?? appConfig.defaultLanguageCode;
@@ -36,9 +35,9 @@ export async function getCompanyList(baseUrl: string, companyId: string): Promis
 }
 
 /** Whether this phone is the one that the account is registered on. */
-export async function checkDeviceToken(accountId: string, companyId: string): Promise<boolean> {
+export function checkDeviceToken(accountId: string, companyId: string): Promise<boolean> {
   const values = { companyId, deviceToken: AppGlobal.deviceToken, username: accountId };
-  return z.boolean().parse(await post(`mobile/user/checkDeviceToken?${query(values)}`));
+  return post(path`mobile/user/checkDeviceToken`, undefined, z.boolean(), values);
 }
 
 const loginReply = z.looseObject({ success: z.unknown().refine(Boolean), preDeviceToken: z.string().nullish() });
@@ -71,10 +70,11 @@ const authenticateType = z.looseObject({
   phone: text,
 });
 
-export const getAuthenticateType = async () => authenticateType.parse(await get('api/authenticate/type'));
-export const sendOTP = (phone: string) => post('api/authenticate/otp/send', phone ? { phone } : {});
-export const verifyOTP = (verifyCode: string) => post('api/authenticate/otp/verify', { verifyCode });
-export const verifySignature = (signatureData: string) => post('api/authenticate/signature/verify', { signatureData });
+export const getAuthenticateType = () => get(path`api/authenticate/type`, authenticateType);
+export const sendOTP = (phone: string) => post(path`api/authenticate/otp/send`, phone ? { phone } : {});
+export const verifyOTP = (verifyCode: string) => post(path`api/authenticate/otp/verify`, { verifyCode });
+export const verifySignature = (signatureData: string) =>
+  post(path`api/authenticate/signature/verify`, { signatureData });
 
 // After the login
 
@@ -106,7 +106,7 @@ export type CurrentUser = z.infer<typeof currentUser>;
  * local health data goes first, here and at the service.
  */
 export async function getCurrentUser(formerUID: string, reply?: LoginReply): Promise<CurrentUser> {
-  const user = currentUser.parse(await get('currentUser'));
+  const user = await get(path`currentUser`, currentUser);
   const isSameAccount = formerUID === user.accountUID;
   const isSameDevice = !reply?.preDeviceToken || reply.preDeviceToken === AppGlobal.getDeviceToken();
   if (isSameAccount && isSameDevice) return user;
@@ -118,7 +118,7 @@ export async function getCurrentUser(formerUID: string, reply?: LoginReply): Pro
   await Promise.all([
     // A renewed device token alone must not cost glucose values that were never synced.
     Database.reset(isSameAccount ? { keepGlucoseOf: user.accountUID } : undefined),
-    appService.put(`${AppGlobal.url}protobuf/sync/reset`).then(refusePage),
+    put(path`protobuf/sync/reset`),
   ]);
   return user;
 }
@@ -128,40 +128,31 @@ const privacyState = z.looseObject({ status: flag, url: z.string() });
 /** Whether the privacy policy is accepted, and where it stands. */
 export async function checkPrivacyIsApprove() {
   const baseUrl = AppGlobal.url;
-  const { status, url } = privacyState.parse(await get('isApprove'));
+  const { status, url } = await get(path`isApprove`, privacyState);
   return { status, policyUrl: url.startsWith('http') ? url : baseUrl + url.slice(1) };
 }
 
-const authority = z.looseObject({ core: z.array(z.string()).nullish() });
+const authority = z.looseObject({ core: listOf(z.string()) });
 /** The names of the sections and features that the account may use. */
-export const getFunctionalAuthority = async () => authority.parse(await get('api/setting')).core ?? [];
+export const getFunctionalAuthority = async () => (await get(path`api/setting`, authority)).core;
 
-const languageList = z
-  .array(z.looseObject({ languageCode: z.string(), showName: z.string(), default: anything }))
-  .nullable();
-export const getLanguages = async () => languageList.parse(await get('api/getLanguageList')) ?? [];
+const language = z.looseObject({ languageCode: z.string(), showName: z.string(), default: anything });
+export const getLanguages = () => get(path`api/getLanguageList`, listOf(language));
 
-export const acceptedPrivacy = (body: { updateType: string }) => post('privacy/approveViaApp', body);
-export const privacySendMail = () => post('admin/sendMail/sendFirstLoginMail');
+export const acceptedPrivacy = (body: { updateType: string }) => post(path`privacy/approveViaApp`, body);
+export const privacySendMail = () => post(path`admin/sendMail/sendFirstLoginMail`);
 
 const measure = z.union([z.string(), z.number()]).nullish();
 const date = z.union([z.string(), z.number()]).nullish();
 const accountInfo = z.looseObject({
   weight: measure,
   height: measure,
-  glucoseDefine: z
-    .array(z.looseObject({ defGroup: text, defType: text, defValue: text }))
-    .nullish()
-    .transform((list) => list ?? []),
-  healthRecordSeqDefine: z
-    .array(z.looseObject({ defType: z.string(), listseq: z.coerce.number(), modifyDate: date }))
-    .nullish()
-    .transform((list) => list ?? []),
+  glucoseDefine: listOf(z.looseObject({ defGroup: text, defType: text, defValue: text })),
+  healthRecordSeqDefine: listOf(z.looseObject({ defType: z.string(), listseq: z.coerce.number(), modifyDate: date })),
 });
 export type AccountInfo = z.infer<typeof accountInfo>;
-export const getUserAccountInfo = async (body: { glucose: boolean }) =>
-  accountInfo.parse(await post('api/getUserAccountInfo', body));
-export const updateUserAccountInfo = (settings: object) => post('api/userAccountInfo/update', settings);
+export const getUserAccountInfo = (body: { glucose: boolean }) => post(path`api/getUserAccountInfo`, body, accountInfo);
+export const updateUserAccountInfo = (settings: object) => post(path`api/userAccountInfo/update`, settings);
 
 const userPhoto = z.looseObject({
   accountId: text,
@@ -171,11 +162,11 @@ const userPhoto = z.looseObject({
   companyPhoto: z.string().nullish(),
   photo: z.string().nullish(),
 });
-export const getUserPhoto = async () => userPhoto.parse(await get('api/getUserInfo'));
+export const getUserPhoto = () => get(path`api/getUserInfo`, userPhoto);
 
-export const getHealthLifeSeqSetting = () => get('api/listLifeSeqSetting');
-export const updateHealthLifeSeqSetting = (order: HealthRecordSeqSetting) => post('api/listLifeSeqUpdate', order);
-export const getCompanyInfo = () => get('api/company/info');
+export const getHealthLifeSeqSetting = () => get(path`api/listLifeSeqSetting`);
+export const updateHealthLifeSeqSetting = (order: HealthRecordSeqSetting) => post(path`api/listLifeSeqUpdate`, order);
+export const getCompanyInfo = () => get(path`api/company/info`);
 
 export type EndedSession = ReturnType<typeof endedSession>;
 

@@ -1,7 +1,7 @@
 import { map, filter } from 'rxjs/operators';
 import { appConfig } from '../../core/appConfig';
 import { AppGlobal } from '../../core/AppGlobal';
-import type { Action } from '../../core/store/Action';
+import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { type AppEpic, requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
@@ -23,8 +23,6 @@ import { type BiometryType, BiometryServerType } from '../biometrics/biometryTyp
 import type { LoginInfo } from './loginRecords';
 import { loginFailure } from './loginFailure';
 import { readStoredLogin } from './storedLogin';
-
-type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
 
 /** Reads what the phone keeps of its accounts. */
 export const getStorageEpic = requestEpic(
@@ -63,9 +61,9 @@ const lookupOf = (type: unknown): Lookup => {
 
 type LookupRequest = Action & { payload: { domainId: string } };
 
-export const getCompanyDomainEpic = stepEpic<LookupRequest>(
+export const getCompanyDomainEpic = stepEpic(
   ['GET_COMPANY_DOMAIN_REQUEST', 'CHANGE_LOGIN_COMPANY_ACCOUNT', 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST'],
-  async (action) => {
+  async (action: LookupRequest) => {
     const domainUrl = await getCompanyDomain(action.payload.domainId);
     if (!domainUrl) throw new Error('The company has no address');
     // A forgotten password must not move the session to another address.
@@ -75,9 +73,9 @@ export const getCompanyDomainEpic = stepEpic<LookupRequest>(
   (payload, action) => ({ ...action, type: lookupOf(action.type).domain, payload }),
 );
 
-export const getCompanyListEpic = stepEpic<LookupRequest & { domainUrl: string; from: ActionType }>(
+export const getCompanyListEpic = stepEpic(
   'GET_COMPANY_LIST_REQUEST',
-  async (action) => ({
+  async (action: LookupRequest & { domainUrl: string; from: ActionType }) => ({
     ...action,
     type: lookupOf(action.from).success,
     payload: await getCompanyList(action.domainUrl, action.payload.domainId),
@@ -86,18 +84,18 @@ export const getCompanyListEpic = stepEpic<LookupRequest & { domainUrl: string; 
 );
 
 /** An account lives on one phone; taking it over to this one is asked first. */
-export const checkDeviceTokenEpic = stepEpic<Sent<'doLogin'>>(
+export const checkDeviceTokenEpic = stepEpic(
   'CHECK_DEVICE_REQUEST',
-  async ({ payload }) =>
+  async ({ payload }: Sent<typeof actions.doLogin>) =>
     (await checkDeviceToken(payload.accountId, payload.companyId))
       ? { type: 'LOGIN_REQUEST', payload }
       : { type: 'CHECK_DEVICE_FORCE' },
   (payload) => ({ type: 'CHECK_DEVICE_FAILURE', payload }),
 );
 
-export const loginEpic = stepEpic<Action & { payload: LoginInfo }>(
+export const loginEpic = stepEpic(
   ['LOGIN_REQUEST', 'CHECK_DEVICE_SUCCESS'],
-  async ({ payload: loginInfo }) => ({
+  async ({ payload: loginInfo }: Action & { payload: LoginInfo }) => ({
     type: 'GET_AUTHENTICATION_TYPE_REQUEST',
     payload: await login(loginInfo.accountId, loginInfo.password, loginInfo.companyId),
     loginInfo,
@@ -113,9 +111,9 @@ interface Factor extends Action {
 }
 
 /** Chooses the second factor: none, the phone's sensor, or a code by SMS. */
-export const getAuthenticationTypeEpic = stepEpic<Factor>(
+export const getAuthenticationTypeEpic = stepEpic(
   ['GET_AUTHENTICATION_TYPE_REQUEST', 'AUTO_LOGIN'],
-  async (action) => {
+  async (action: Factor) => {
     const [sensor, isKeyExist, stored, served] = await Promise.all([
       biometricsBridge.isSensorAvailable(),
       biometricsBridge.biometricKeysExist(),
@@ -142,9 +140,9 @@ export const getAuthenticationTypeEpic = stepEpic<Factor>(
 );
 
 /** The sensor counts only when the service still accepts the signature of its enrolment. */
-export const loginVerifySignatureEpic = stepEpic<Factor & { signatureData: string }>(
+export const loginVerifySignatureEpic = stepEpic(
   'LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST',
-  async ({ signatureData, ...factor }) => ({
+  async ({ signatureData, ...factor }: Factor & { signatureData: string }) => ({
     ...factor,
     type: 'GET_AUTHENTICATION_TYPE_SUCCESS',
     isOTP: !(await verifySignature(signatureData)),
@@ -174,34 +172,20 @@ export const loginVerifyBiometricsEpic = stepEpic(
 /** Minutes to wait before the service sends another code. */
 const WAIT = 3;
 
-export const loginSendOTPEpic = stepEpic<Sent<'doSendOTP'>>(
+export const loginSendOTPEpic = stepEpic(
   'LOGIN_SEND_OTP_SMS_REQUEST',
-  async ({ params }) =>
+  async ({ params }: Sent<typeof actions.doSendOTP>) =>
     (await sendOTP(params.phone))
       ? { type: 'LOGIN_SEND_OTP_SMS_SUCCESS' }
       : { type: 'LOGIN_SEND_OTP_SMS_FAILURE', errorMsg: I18n.t('login.error.wait', { min: WAIT }) },
   (payload) => ({ type: 'LOGIN_SEND_OTP_SMS_FAILURE', payload, errorMsg: I18n.t('login.error.send') }),
 );
 
-export const loginVerifyOTPEpic = stepEpic<Sent<'doVerifyOTP'>>(
+export const loginVerifyOTPEpic = stepEpic(
   'LOGIN_VERIFY_OTP_SMS_REQUEST',
-  async ({ params }) =>
+  async ({ params }: Sent<typeof actions.doVerifyOTP>) =>
     (await verifyOTP(params.verifyCode))
       ? { type: 'LOGIN_VERIFY_OTP_SMS_SUCCESS' }
       : { type: 'LOGIN_VERIFY_OTP_SMS_FAILURE' },
   (payload) => ({ type: 'LOGIN_VERIFY_OTP_SMS_FAILURE', payload }),
 );
-
-export const loginEpics = [
-  getStorageEpic,
-  getCompanyDomainEpic,
-  getCompanyListEpic,
-  checkDeviceTokenEpic,
-  loginEpic,
-  getAuthenticationTypeEpic,
-  loginVerifySignatureEpic,
-  forwardTwoFactorAuthenticationEpic,
-  loginVerifyBiometricsEpic,
-  loginSendOTPEpic,
-  loginVerifyOTPEpic,
-];

@@ -9,6 +9,7 @@ import { blankStoredToken } from './storedRecords';
 const PAUSE = 200;
 
 interface LogoutRequest extends Action {
+  type: 'LOGOUT_REQUEST';
   session: EndedSession;
 }
 
@@ -30,5 +31,3 @@ export const deleteTokenFromStorageEpic: AppEpic = (action$) =>
   );
 
 export const logoutEpic = requestEpic('LOGOUT', ({ session }: LogoutRequest) => doLogout(session));
-
-export const logoutEpics = [deleteTokenFromStorageEpic, logoutEpic];

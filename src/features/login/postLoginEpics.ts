@@ -2,7 +2,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
 import { getUniqueId } from '../../core/ports/device';
 import { nativeFileStore } from '../../core/storage/nativeFileStore';
-import type { Action } from '../../core/store/Action';
+import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { stepEpic } from '../../core/store/requestEpic';
 import { getPostParams, postMessage } from '../../core/sync/postMessage';
@@ -25,7 +25,7 @@ import { checkOrUpdateUserDeviceInfo } from './deviceInfoService';
 import { loginFailure } from './loginFailure';
 import { composeStorageData, type LoginInfo, mustAskForSync } from './loginRecords';
 import { getPersonalDefinedData, type StandardData, updatePersonalData } from '../profile/personalDataService';
-import { isYes } from './replyFields';
+import { isYes } from '../../core/http/fields';
 import {
   orderOf,
   saveGlucoseSetting,
@@ -43,8 +43,6 @@ import {
   type StoredGlucoseSetting,
   type StoredSeqSetting,
 } from './storedRecords';
-
-type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
 
 const wholeNumber = (value: unknown) => {
   const number = parseInt(String(value), 10);
@@ -92,9 +90,9 @@ function fillSession(user: CurrentUser, core: readonly string[], allowIot: boole
 }
 
 /** Fills the session, and finds out what the person must still agree to. */
-export const checkPrivacyIsApproveEpic = stepEpic<Action & { loginInfo: LoginInfo; payload?: LoginReply }>(
+export const checkPrivacyIsApproveEpic = stepEpic(
   ['CHECK_PRIVACY_IS_APPROVE_REQUEST', 'OFFLINE_TO_ONLINE_LOGIN'],
-  async ({ loginInfo: sent, payload: reply }) => {
+  async ({ loginInfo: sent, payload: reply }: Action & { loginInfo: LoginInfo; payload?: LoginReply }) => {
     // An earlier login may have broken off after it had emptied this phone for another account.
     const loginInfo = { ...sent, accountUID: await getStoredOwner() };
     const [user, privacy, core, offered] = await Promise.all([
@@ -125,9 +123,9 @@ export const checkPrivacyIsApproveEpic = stepEpic<Action & { loginInfo: LoginInf
 );
 
 /** Takes the answer to the question whether health data may be synced. */
-export const updateSyncFlagEpic = stepEpic<Sent<'updateSyncFlag'>>(
+export const updateSyncFlagEpic = stepEpic(
   'UPDATE_SYNC_FLAG',
-  async ({ payload, policyUrl, privacyStatus, storageData: record }) => {
+  async ({ payload, policyUrl, privacyStatus, storageData: record }: Sent<typeof actions.updateSyncFlag>) => {
     const reply = await updatePersonalData(payload.body);
     AppGlobal.setAllowIot(payload.body.isIot);
     const storageData = await saveAccounts({ ...record, accountUID: String(AppGlobal.uid) });
@@ -138,9 +136,9 @@ export const updateSyncFlagEpic = stepEpic<Sent<'updateSyncFlag'>>(
   loginFailure('UPDATE_SYNC_FLAG_FAILURE'),
 );
 
-export const acceptedPrivacyEpic = stepEpic<Sent<'doAcceptedPrivacy'>>(
+export const acceptedPrivacyEpic = stepEpic(
   'ACCEPTED_PRIVACY_REQUEST',
-  async ({ payload }) => {
+  async ({ payload }: Sent<typeof actions.doAcceptedPrivacy>) => {
     await acceptedPrivacy(payload.body);
     return { type: 'GET_PERSONALINFOSETTING_REQUEST' };
   },
@@ -200,9 +198,9 @@ export const getUserAccountInfoEpic = stepEpic(
   loginFailure('GET_PERSONALINFOSETTING_FAILURE'),
 );
 
-export const updateUserAccountInfoEpic = stepEpic<Action & { settings: object }>(
+export const updateUserAccountInfoEpic = stepEpic(
   'UPDATE_USER_ACCOUNT_INFO_REQUEST',
-  async ({ settings }) => {
+  async ({ settings }: Action & { settings: object }) => {
     await updateUserAccountInfo(settings);
     return { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST' };
   },
@@ -270,14 +268,3 @@ export const getPrivacyStatementEpic = stepEpic(
   async () => ({ type: 'GET_PRIVACY_STATEMENT_SUCCESS', policyUrl: (await checkPrivacyIsApprove()).policyUrl }),
   (payload) => ({ type: 'GET_PRIVACY_STATEMENT_FAILURE', payload }),
 );
-
-export const postLoginEpics = [
-  checkPrivacyIsApproveEpic,
-  updateSyncFlagEpic,
-  acceptedPrivacyEpic,
-  getUserAccountInfoEpic,
-  updateUserAccountInfoEpic,
-  getPersonalDefineDataEpic,
-  getUserPhotoEpic,
-  getPrivacyStatementEpic,
-];

@@ -3,7 +3,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
 import { nativeFileStore } from '../../core/storage/nativeFileStore';
 import { setParamsFromStorage } from '../../core/storage/storage';
-import type { Action } from '../../core/store/Action';
+import type { Action, Sent } from '../../core/store/Action';
 import { requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { GoogleFit } from '../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
@@ -22,12 +22,10 @@ import {
   saveAccounts,
 } from './storedRecords';
 
-type Sent<Creator extends keyof typeof actions> = ReturnType<(typeof actions)[Creator]> & Action;
-
 /** Opens a session from what the phone keeps, without the service. */
-export const offlineAutoLoginEpic = stepEpic<Action & { loginUserInfo: LoginUserInfo; storageData: StorageData }>(
+export const offlineAutoLoginEpic = stepEpic(
   'OFFLINE_AUTO_LOGIN',
-  async ({ loginUserInfo, storageData }) => {
+  async ({ loginUserInfo, storageData }: Action & { loginUserInfo: LoginUserInfo; storageData: StorageData }) => {
     const [order, standard, glucose] = await Promise.all([
       getLocalHealthRecordSeq(),
       getLocalUserStandard(),
@@ -58,9 +56,9 @@ export const offlineAutoLoginEpic = stepEpic<Action & { loginUserInfo: LoginUser
 );
 
 /** Sends the renewed answer about the sync of health data, and acts on it. */
-export const updateSyncFlgEpic = stepEpic<Sent<'updateReconfirmSyncFlag'>>(
+export const updateSyncFlgEpic = stepEpic(
   'UPDATE_RECONFIRM_SYNC_FLAG',
-  async ({ params: { flag } }) => {
+  async ({ params: { flag } }: Sent<typeof actions.updateReconfirmSyncFlag>) => {
     await updatePersonalData({ isIot: flag, accountUid: String(AppGlobal.uid) });
     AppGlobal.setAllowIot(flag);
     if (!flag) {
@@ -85,9 +83,9 @@ export const getGlucoseDefinedEpic = requestEpic('GET_GLUCOSE_DEFINE', async () 
 });
 
 /** Keeps a new order of the health cards. One made offline is sent with the next login. */
-export const setHealthRecordSeqSettingEpic = stepEpic<Sent<'setHealthRecordSeqSettingAction'>>(
+export const setHealthRecordSeqSettingEpic = stepEpic(
   'SET_HEALTHRECORD_SEQ_SETTING_REQUEST',
-  async ({ params }) => {
+  async ({ params }: Sent<typeof actions.setHealthRecordSeqSettingAction>) => {
     if (!AppGlobal.isOfflineLogin) await updateHealthLifeSeqSetting(params);
     void saveSeqSetting(params, Date.now());
     AppGlobal.setHealthRecordSeqSetting(params);
@@ -96,13 +94,13 @@ export const setHealthRecordSeqSettingEpic = stepEpic<Sent<'setHealthRecordSeqSe
   (payload) => ({ type: 'SET_HEALTHRECORD_SEQ_SETTING_FAILURE', payload }),
 );
 
-export const sendMailEpic = requestEpic('SEND_PASSWORD', ({ payload }: Sent<'doSendPassword'>) =>
+export const sendMailEpic = requestEpic('SEND_PASSWORD', ({ payload }: Sent<typeof actions.doSendPassword>) =>
   sendMail(payload.forgetPWDAccountId, payload.forgetPWDBirthday, payload.forgetPWDCompanyId, payload.forgetPWDUrl),
 );
 
-export const deleteCompanyLoginAccount = stepEpic<Sent<'doDeleteLoginCompanyAccount'>>(
+export const deleteCompanyLoginAccount = stepEpic(
   'DELETE_LOGIN_COMPANY_ACCOUNT_REQUEST',
-  async ({ storageData }) => ({
+  async ({ storageData }: Sent<typeof actions.doDeleteLoginCompanyAccount>) => ({
     type: 'DELETE_LOGIN_COMPANY_ACCOUNT_SUCCESS',
     storageData: await saveAccounts(storageData, { mustBeStored: true }),
   }),
@@ -114,9 +112,9 @@ const SECRETS = ['password', 'ori_password', 'token', 'signatureData'];
 const withoutSecrets = (key: string, value: unknown) => (SECRETS.includes(key) ? undefined : value);
 
 /** Notes a start at which the accounts could not be read, in a ring of ten. */
-export const updateLoginAccountLogTimesEpic = stepEpic<Action & { payload: StoredLogin }>(
+export const updateLoginAccountLogTimesEpic = stepEpic(
   'GET_STORAGE_PARAMS_SUCCESS',
-  async ({ payload: [accounts, userInfo, copy] }) => {
+  async ({ payload: [accounts, userInfo, copy] }: Action & { payload: StoredLogin }) => {
     await takeStoredAppInfo();
     if ('error' in accounts) {
       const index = AppGlobal.getLogTimes() >= LAST_LOG ? 0 : AppGlobal.getLogTimes() + 1;
@@ -129,13 +127,3 @@ export const updateLoginAccountLogTimesEpic = stepEpic<Action & { payload: Store
   },
   (payload) => ({ type: 'GET_APP_INFO_FAILURE', payload }),
 );
-
-export const sessionEpics = [
-  offlineAutoLoginEpic,
-  updateSyncFlgEpic,
-  getGlucoseDefinedEpic,
-  setHealthRecordSeqSettingEpic,
-  sendMailEpic,
-  deleteCompanyLoginAccount,
-  updateLoginAccountLogTimesEpic,
-];

@@ -1,6 +1,8 @@
-import type { Answer } from '../../core/store/Action';
+import type { ActionsOf, Answer } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
+import type { AnswersOf } from '../../core/store/requestEpic';
 import type * as actions from './profileActions';
+import type * as epics from './profileEpics';
 import type { PersonalInfo, Relationship } from './profileService';
 
 /** The profile of whoever is logged in, read by many features. */
@@ -17,11 +19,7 @@ export interface PersonProfileState {
 }
 
 type ProfileAction =
-  | ReturnType<(typeof actions)[keyof typeof actions]>
-  | Answer<'GET_PERSONPROFILE_PERSONALINFO', PersonalInfo>
-  | Answer<'GET_PERSONPROFILE_EMRRELATIONSHIP', [Relationship[], PersonalInfo]>
-  | Answer<'EDIT_PERSONALPHOTO' | 'DELETE_PERSONALPHOTO', { photo: string | null }>
-  | Answer<'EDIT_PERSONALPROFILE', { user: PersonalInfo }>;
+  ActionsOf<typeof actions> | AnswersOf<typeof epics> | Answer<'EDIT_PERSONALPROFILE', { user: PersonalInfo }>;
 
 const initial: PersonProfileState = {
   state: null,

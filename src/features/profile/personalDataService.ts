@@ -1,14 +1,6 @@
 import { z } from 'zod';
-import { AppGlobal } from '../../core/AppGlobal';
-import { appService, refusePage } from '../../core/http/appService';
-import { anything, flag, text } from '../login/replyFields';
-
-const address = (path: string) => AppGlobal.url + path;
-
-const value = z
-  .union([z.string(), z.number()])
-  .nullish()
-  .transform((given) => given ?? '');
+import { anything, flag, text, value } from '../../core/http/fields';
+import { get, path, post } from '../../core/http/service';
 
 const personalReply = z.looseObject({
   status: anything,
@@ -31,9 +23,7 @@ export class RefusedSave extends Error {
 
 /** Changes the given fields of the person's data. A refusal that comes as an answer is a failure all the same. */
 export async function updatePersonalData(body: object): Promise<PersonalReply> {
-  const answer = refusePage(await appService.post(address('api/updatePersonalPartialData'), body));
-  if (answer === null) throw new Error('The answer is empty');
-  const reply = personalReply.parse(answer);
+  const reply = await post(path`api/updatePersonalPartialData`, body, personalReply);
   if (reply.status === false || (reply.code && !reply.user)) throw new RefusedSave(reply.code, reply.message);
   return reply;
 }
@@ -57,8 +47,6 @@ const standardData = z.looseObject({
 /** The person's norms and goals, and how far the first setup has come. */
 export type StandardData = z.infer<typeof standardData>;
 
-export const getPersonalDefinedData = async (): Promise<StandardData> =>
-  standardData.parse(refusePage(await appService.get(address('api/getPersonalDefinedData'))));
-
-export const updatePersonalDefinedData = async (body: object): Promise<StandardData> =>
-  standardData.parse(refusePage(await appService.post(address('api/updatePersonalDefinedData'), body)));
+export const getPersonalDefinedData = () => get(path`api/getPersonalDefinedData`, standardData);
+export const updatePersonalDefinedData = (body: object) =>
+  post(path`api/updatePersonalDefinedData`, body, standardData);

@@ -1,6 +1,6 @@
 import { AVATAR_SOURCE } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
-import type { Action } from '../../core/store/Action';
+import type { Sent } from '../../core/store/Action';
 import { requestEpic } from '../../core/store/requestEpic';
 import type * as actions from './profileActions';
 import { deletePhoto, editPhoto, getEmrRelationship, getProfileData } from './profileService';
@@ -16,10 +16,7 @@ export const getProfileDataEpic = requestEpic('GET_PERSONPROFILE_PERSONALINFO', 
 export const getEmrRelationshipEpic = requestEpic('GET_PERSONPROFILE_EMRRELATIONSHIP', () =>
   Promise.all([getEmrRelationship(), getProfileData()]),
 );
-export const editPhotoEpic = requestEpic(
-  'EDIT_PERSONALPHOTO',
-  ({ params }: ReturnType<typeof actions.editPhoto> & Action) => editPhoto(params).then(takePhoto),
+export const editPhotoEpic = requestEpic('EDIT_PERSONALPHOTO', ({ params }: Sent<typeof actions.editPhoto>) =>
+  editPhoto(params).then(takePhoto),
 );
 export const deletePhotoEpic = requestEpic('DELETE_PERSONALPHOTO', () => deletePhoto().then(takePhoto));
-
-export const profileEpics = [getProfileDataEpic, getEmrRelationshipEpic, editPhotoEpic, deletePhotoEpic];

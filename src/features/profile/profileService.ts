@@ -1,12 +1,6 @@
 import { z } from 'zod';
-import { AppGlobal } from '../../core/AppGlobal';
-import { appService, refusePage } from '../../core/http/appService';
-
-const value = z
-  .union([z.string(), z.number()])
-  .nullish()
-  .transform((given) => given ?? '');
-const text = value.transform(String);
+import { anything, text, value } from '../../core/http/fields';
+import { get, path, post } from '../../core/http/service';
 
 const personalInfo = z.looseObject({
   accountId: text,
@@ -20,12 +14,12 @@ const personalInfo = z.looseObject({
   emrRelationshipName: text,
   height: value,
   weight: value,
-  isIot: z.unknown().optional(),
+  isIot: anything,
 });
 export type PersonalInfo = z.infer<typeof personalInfo>;
 
-const relationships = z.array(z.looseObject({ key: text, name: text }));
-export type Relationship = z.infer<typeof relationships>[number];
+const relationship = z.looseObject({ key: text, name: text });
+export type Relationship = z.infer<typeof relationship>;
 
 const photoAnswer = z.looseObject({
   photo: z
@@ -34,11 +28,7 @@ const photoAnswer = z.looseObject({
     .transform((photo) => photo ?? null),
 });
 
-export const getProfileData = async () =>
-  personalInfo.parse(refusePage(await appService.get(`${AppGlobal.url}api/getUserInfo`)));
-export const getEmrRelationship = async () =>
-  relationships.parse(refusePage(await appService.get(`${AppGlobal.url}api/user/emrRelationship`)));
-export const editPhoto = async (form: FormData) =>
-  photoAnswer.parse(refusePage(await appService.post(`${AppGlobal.url}api/updatePhoto`, form, false)));
-export const deletePhoto = async () =>
-  photoAnswer.parse(refusePage(await appService.post(`${AppGlobal.url}api/deletePhoto`)));
+export const getProfileData = () => get(path`api/getUserInfo`, personalInfo);
+export const getEmrRelationship = () => get(path`api/user/emrRelationship`, z.array(relationship));
+export const editPhoto = (form: FormData) => post(path`api/updatePhoto`, form, photoAnswer);
+export const deletePhoto = () => post(path`api/deletePhoto`, undefined, photoAnswer);

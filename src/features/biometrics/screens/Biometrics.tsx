@@ -10,7 +10,6 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
-import type { Action } from '../../../core/store/Action';
 import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
@@ -25,6 +24,7 @@ import {
   resetAuthentication,
 } from '../biometricsActions';
 import { BiometryRegisteredType } from '../biometryTypes';
+import type * as epics from '../biometricsEpics';
 
 const TOAST_TIME = 2000;
 
@@ -46,7 +46,7 @@ export function Biometrics() {
 
   // Turning it on takes three steps: a key pair, a signature with the sensor, and the registration of both. An answer
   // comes before the screen is drawn anew, so the store is asked for what it has changed.
-  const send = useRequest(({ type }: Action) => {
+  const send = useRequest<(typeof epics)[keyof typeof epics]>(({ type }) => {
     const { publicKey, signature, biometryType, errorMsg } = store.getState().biometrics;
     if (type.endsWith('_FAILURE')) setError(errorMsg);
     else if (type === 'CREATE_BIOMETRICS_KEY_SUCCESS') send(createSignature(String(AppGlobal.uid)));

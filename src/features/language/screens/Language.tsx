@@ -16,6 +16,7 @@ import { BackButton } from '../../../navigation/headerButtons';
 import { useHeader } from '../../../navigation/useHeader';
 import { updateLanguageCode } from '../languageActions';
 import { getSelectedLanguageCode, type LanguageEntry } from '../languageList';
+import type { updateLanguageCodeEpic } from '../languageEpics';
 
 /** Lets people choose one of the languages that the service offers. The choice takes effect as the app starts anew. */
 export function Language() {
@@ -25,7 +26,7 @@ export function Language() {
   const [isAsking, setAsking] = useState(false);
   const isChanged = selected !== inUse;
 
-  const save = useRequest((answer) => {
+  const save = useRequest<typeof updateLanguageCodeEpic>((answer) => {
     if (!isFailure(answer)) return void restartApp();
     setSelected(inUse);
     showAlert({ content: I18n.t('common.error_save') });

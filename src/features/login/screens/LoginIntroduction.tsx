@@ -18,6 +18,7 @@ import { doAutoLogin, getStoredAccounts, goToCompanyLogin } from '../authActions
 import { loginInfoOf } from '../authState';
 import { IntroductionSlides } from '../components/IntroductionSlides';
 import { LoginButton } from '../components/LoginButton';
+import type { getStorageEpic } from '../loginEpics';
 
 /** The app's first screen. Whoever was logged in last is logged in again; everybody else finds the way to the login. */
 export function LoginIntroduction() {
@@ -38,7 +39,7 @@ export function LoginIntroduction() {
     }
     setStarting(false);
   };
-  const readAccounts = useRequest(() => {
+  const readAccounts = useRequest<typeof getStorageEpic>(() => {
     const { token, state } = getState().auth;
     // After a logout a state is set, and nobody is logged in against their will.
     if (token && state === null) void logInAgain();

@@ -20,6 +20,7 @@ import { doCheckIsApprove, doSendOTP, doVerifyOTP, doVerifySignature } from '../
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { useCountdown } from '../components/useCountdown';
+import type { loginSendOTPEpic, loginVerifyBiometricsEpic, loginVerifyOTPEpic } from '../loginEpics';
 
 const TRIES = 3;
 /** A code sent now may be followed by the next one after this many seconds. */
@@ -61,12 +62,12 @@ export function TwoFactorAuthentication() {
       if (checksLeft === 1) doLogout();
     }
   };
-  const send = useRequest(({ type }) => {
+  const send = useRequest<typeof loginSendOTPEpic>(({ type }) => {
     if (type !== 'LOGIN_SEND_OTP_SMS_SUCCESS') return;
     setSendsLeft(sendsLeft - 1);
     countdown.start();
   });
-  const verify = useRequest(takeResult);
+  const verify = useRequest<typeof loginVerifyOTPEpic | typeof loginVerifyBiometricsEpic>(takeResult);
 
   const online = (act: () => void) => () => {
     if (!isConnected) return void dispatch(showNetInfo());

@@ -19,6 +19,7 @@ import { calendarDate } from './calendarDate';
 import { updatePersonalCustom } from './initSetupActions';
 import { SetupPage } from './SetupPage';
 import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
+import type * as setupEpics from './initSetupEpics';
 
 /** The service's code for a national ID that another account has. */
 const TAKEN = '3001';
@@ -35,7 +36,7 @@ export function BasicCustomInfo() {
   const [govId, setGovId] = useState(setup.govId);
   const [birthday, setBirthday] = useState(calendarDate(setup.birthday, AppGlobal.formatDate));
 
-  const save = useRequest((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalCustomEpic>((answer) => {
     if (isFailure(answer)) showAlert({ content: describeFailure(answer.payload) });
     else navigate('BodyMeasurement', { fromInit: 'Y' });
   });

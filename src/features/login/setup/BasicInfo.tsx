@@ -10,13 +10,14 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
-import type { PersonalInfo } from '../../profile/profileService';
 import type { PersonalReply } from '../../profile/personalDataService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
 import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { stepAfter } from './setupSteps';
 import { useIsForward } from './useIsForward';
+import type { getProfileDataEpic } from '../../profile/profileEpics';
+import type * as setupEpics from './initSetupEpics';
 
 /** Asks for the e-mail address and the mobile number. */
 export function BasicInfo() {
@@ -26,11 +27,10 @@ export function BasicInfo() {
   const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
   const [mobile, setMobile] = useState(String(user?.mobile ?? ''));
 
-  const load = useRequest((answer) => {
+  const load = useRequest<typeof getProfileDataEpic>((answer) => {
     if (isFailure(answer)) return;
-    const profile = answer.payload as PersonalInfo;
-    setEmail(profile.emailOffice);
-    setMobile(profile.mobile);
+    setEmail(answer.payload.emailOffice);
+    setMobile(answer.payload.mobile);
   });
   const isForward = useIsForward();
   useEffect(() => {
@@ -38,7 +38,7 @@ export function BasicInfo() {
   }, [isForward, load]);
 
   const nextStep = stepAfter('BasicInfo', isPersonalModify);
-  const save = useRequest((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
     if (!isFailure(answer)) navigate(nextStep, { fromInit: 'Y' });
   });
   const next = () => {

@@ -12,12 +12,12 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
-import type { PersonalInfo } from '../../profile/profileService';
-import type { PersonalReply } from '../../profile/personalDataService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
 import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { useIsForward } from './useIsForward';
+import type { getProfileDataEpic } from '../../profile/profileEpics';
+import type * as setupEpics from './initSetupEpics';
 
 /** Asks for height and weight. */
 export function BodyMeasurement() {
@@ -29,11 +29,10 @@ export function BodyMeasurement() {
   const { isUSCU } = AppGlobal;
   const parts = parseHeight(Number(height) || 0);
 
-  const load = useRequest((answer) => {
+  const load = useRequest<typeof getProfileDataEpic>((answer) => {
     if (isFailure(answer)) return;
-    const profile = answer.payload as PersonalInfo;
-    setHeight(String(profile.height));
-    setWeight(String(profile.weight));
+    setHeight(String(answer.payload.height));
+    setWeight(String(answer.payload.weight));
   });
   const isForward = useIsForward();
   useEffect(() => {
@@ -41,9 +40,9 @@ export function BodyMeasurement() {
   }, [isForward, load]);
 
   // The next step is already open when the answer comes; what was not saved goes along with the next save.
-  const save = useRequest((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
     if (isFailure(answer)) return showAlert({ content: I18n.t('common.error_save') });
-    const { user, weight: saved } = answer.payload as PersonalReply;
+    const { user, weight: saved } = answer.payload;
     if (!user) return;
     setHeight(String(user.height));
     setWeight(String(saved));

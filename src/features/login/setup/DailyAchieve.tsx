@@ -14,6 +14,7 @@ import { readNorms } from '../../profile/norms';
 import { SetupPage } from './SetupPage';
 import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { useIsForward } from './useIsForward';
+import type * as setupEpics from './initSetupEpics';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 const HOURS = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
@@ -37,7 +38,7 @@ export function DailyAchieve() {
     if (!isForward) dispatch(getPersonalDefinedData());
   }, [isForward, dispatch]);
 
-  const save = useRequest((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalDefineEpic>((answer) => {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
   });
   const finish = () => {

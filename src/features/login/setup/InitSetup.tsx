@@ -18,6 +18,8 @@ import type { PersonalInfo } from '../../profile/profileService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
 import { SettingRow } from '../../../components/fields/SettingRow';
+import type { getProfileDataEpic } from '../../profile/profileEpics';
+import type * as setupEpics from './initSetupEpics';
 
 /** Nobody has said no yet: an unset flag shows as yes. */
 const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
@@ -29,15 +31,14 @@ export function InitSetup() {
   const [person, setPerson] = useState<PersonalInfo | null>(null);
   const [isIot, setIot] = useState(false);
 
-  const load = useRequest((answer) => {
+  const load = useRequest<typeof getProfileDataEpic>((answer) => {
     if (isFailure(answer)) return;
-    const profile = answer.payload as PersonalInfo;
-    setPerson(profile);
-    setIot(WANTED.includes(profile.isIot));
+    setPerson(answer.payload);
+    setIot(WANTED.includes(answer.payload.isIot));
   });
   useEffect(() => load(getPersonalInfo()), [load]);
 
-  const save = useRequest((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
     if (!isFailure(answer)) navigate('BasicInfo', { fromInit: 'Y' });
   });
   const next = () => {

@@ -17,6 +17,7 @@ import { getPersonalDefinedData, updatePersonalDefinedData } from './initSetupAc
 import { areInOrder, type Norms, NORMS, readNorms } from '../../profile/norms';
 import { SetupPage } from './SetupPage';
 import { DigitInput, SettingRow } from '../../../components/fields/SettingRow';
+import type * as setupEpics from './initSetupEpics';
 
 const ROWS: readonly { label: TextKey; unit: TextKey; low: keyof Norms; high: keyof Norms }[] = [
   { label: 'initSetup.systolic', unit: 'initSetup.mmHg', low: 'systolicLow', high: 'systolicHigh' },
@@ -31,15 +32,14 @@ export function StandardValue() {
   const [data, setData] = useState<StandardData | null>(null);
   const [norms, setNorms] = useState<Norms>(readNorms(null));
 
-  const load = useRequest((answer) => {
+  const load = useRequest<typeof setupEpics.getPersonalDefinedDataEpic>((answer) => {
     if (isFailure(answer)) return;
-    const record = answer.payload as StandardData;
-    setData(record);
-    setNorms(readNorms(record));
+    setData(answer.payload);
+    setNorms(readNorms(answer.payload));
   });
   useEffect(() => load(getPersonalDefinedData()), [load]);
 
-  const save = useRequest((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalDefineEpic>((answer) => {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
   });
   const next = () => {

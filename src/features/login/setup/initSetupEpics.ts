@@ -1,5 +1,5 @@
 import { AppGlobal, type UserStandard } from '../../../core/AppGlobal';
-import type { Action } from '../../../core/store/Action';
+import type { Sent } from '../../../core/store/Action';
 import { requestEpic, stepEpic } from '../../../core/store/requestEpic';
 import {
   getPersonalDefinedData,
@@ -8,10 +8,9 @@ import {
   updatePersonalDefinedData,
 } from '../../profile/personalDataService';
 import { saveMeasurement, saveUserStandard } from '../settingsRecords';
+import type * as actions from './initSetupActions';
 import type { SetupBody } from './initSetupActions';
 import { readNorms } from '../../profile/norms';
-
-type Save = Action & { payload: { body: SetupBody } };
 
 const saveDetail = async (body: SetupBody) => {
   const reply = await updatePersonalData(body);
@@ -19,15 +18,19 @@ const saveDetail = async (body: SetupBody) => {
   return reply;
 };
 
-export const updatePersonalDetailEpic = requestEpic('UPDATE_PERSONAL_DETAIL', ({ payload: { body } }: Save) =>
-  saveDetail(body),
+export const updatePersonalDetailEpic = requestEpic(
+  'UPDATE_PERSONAL_DETAIL',
+  ({ payload: { body } }: Sent<typeof actions.updatePersonalData>) => saveDetail(body),
 );
 
-export const updatePersonalCustomEpic = requestEpic('UPDATE_PERSONAL_CUSTOM', async ({ payload: { body } }: Save) => {
-  const reply = await updatePersonalData(body);
-  if (!reply.status || !reply.user) throw new RefusedSave(reply.code, reply.message);
-  return reply;
-});
+export const updatePersonalCustomEpic = requestEpic(
+  'UPDATE_PERSONAL_CUSTOM',
+  async ({ payload: { body } }: Sent<typeof actions.updatePersonalCustom>) => {
+    const reply = await updatePersonalData(body);
+    if (!reply.status || !reply.user) throw new RefusedSave(reply.code, reply.message);
+    return reply;
+  },
+);
 
 export const getPersonalDefinedDataEpic = requestEpic('GET_PERSONAL_DEFINED_DATA', getPersonalDefinedData);
 
@@ -40,9 +43,9 @@ const standardOf = (body: SetupBody, former = AppGlobal.userStandard): UserStand
 });
 
 /** Saves norms and goals. The save that ends the setup leads to the start screen. */
-export const updatePersonalDefineEpic = stepEpic<Save>(
+export const updatePersonalDefineEpic = stepEpic(
   'UPDATE_PERSONAL_DEFINE_REQUEST',
-  async ({ payload: { body } }, { initSetup: { unsavedDetail } }) => {
+  async ({ payload: { body } }: Sent<typeof actions.updatePersonalDefinedData>, { initSetup: { unsavedDetail } }) => {
     if (unsavedDetail) await saveDetail(unsavedDetail);
     const reply = await updatePersonalDefinedData(body);
     void saveUserStandard(standardOf(body));
@@ -52,10 +55,3 @@ export const updatePersonalDefineEpic = stepEpic<Save>(
   },
   (payload) => ({ type: 'UPDATE_PERSONAL_DEFINE_FAILURE', payload }),
 );
-
-export const initSetupEpics = [
-  updatePersonalDetailEpic,
-  updatePersonalCustomEpic,
-  getPersonalDefinedDataEpic,
-  updatePersonalDefineEpic,
-];

@@ -1,8 +1,11 @@
-import type { Answer } from '../../../core/store/Action';
+import type { ActionsOf } from '../../../core/store/Action';
 import type { ActionType } from '../../../core/store/actionTypes';
 import type { PersonalInfo } from '../../profile/profileService';
 import type { PersonalReply, StandardData } from '../../profile/personalDataService';
+import type { AnswerOf, AnswersOf } from '../../../core/store/requestEpic';
+import type { getProfileDataEpic } from '../../profile/profileEpics';
 import type * as actions from './initSetupActions';
+import type * as epics from './initSetupEpics';
 import { type Norms, NORMS } from '../../profile/norms';
 
 type Measure = string | number;
@@ -34,11 +37,10 @@ export interface InitSetupState {
 type Person = Partial<Pick<InitSetupState, 'isPersonalModify' | 'birthday' | 'govId' | 'height' | 'weight'>>;
 
 type InitSetupAction =
-  | ReturnType<(typeof actions)[keyof typeof actions]>
-  | Answer<'UPDATE_PERSONAL_DETAIL' | 'UPDATE_PERSONAL_CUSTOM', PersonalReply>
-  | Answer<'GET_PERSONAL_DEFINED_DATA' | 'UPDATE_PERSONAL_DEFINE', StandardData>
+  | ActionsOf<typeof actions>
+  | Exclude<AnswersOf<typeof epics>, { type: 'HOME' }>
   | { type: 'GET_PERSONPROFILE_PERSONALINFO_REQUEST' }
-  | Answer<'GET_PERSONPROFILE_PERSONALINFO', PersonalInfo>
+  | AnswerOf<typeof getProfileDataEpic>
   | ({ type: Extract<ActionType, `INITSETTING_${string}`> | 'HOME' } & Person);
 
 const initial: InitSetupState = {

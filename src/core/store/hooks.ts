@@ -1,0 +1,11 @@
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Dispatch, Store } from 'redux';
+import type { Action } from './Action';
+import type { RootState } from './rootReducer';
+
+export const useAppSelector = useSelector.withTypes<RootState>();
+export const useAppDispatch = useDispatch.withTypes<Dispatch<Action>>();
+export const useAppStore = useStore.withTypes<Store<RootState, Action>>();
+
+/** Nothing can be asked of the service now: the session was opened without it, or the phone has no network. */
+export const isOffline = ({ auth, network }: RootState) => auth.isOfflineLogin || !network.isConnected;
