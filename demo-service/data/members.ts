@@ -30,6 +30,7 @@ export interface Member {
   hasAcceptedPolicy: boolean;
   initSetting: SetupStep | '';
   isPersonalModify: boolean;
+  hasReadKeyReport: boolean;
   /** Agrees to the sync of health data. */
   isIot: boolean;
   language: string;
@@ -257,6 +258,17 @@ const ROWS: Given[] = [
     height: 173,
     weight: 76,
   },
+  // A key report to read first
+  {
+    accountId: 'report',
+    accountName: '周信宏',
+    gender: 'M',
+    birthday: '1976/08/22',
+    govId: 'A100000165',
+    height: 174,
+    weight: 83,
+    hasReadKeyReport: false,
+  },
 ];
 
 const complete = (given: Given, index: number): Member => {
@@ -274,6 +286,7 @@ const complete = (given: Given, index: number): Member => {
     hasAcceptedPolicy: true,
     initSetting: 'Finish',
     isPersonalModify: false,
+    hasReadKeyReport: true,
     isIot: true,
     language: 'zh_TW',
     photo: null,

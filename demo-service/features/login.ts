@@ -87,7 +87,7 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
       officeTelExt: member.officeTelExt,
       location: member.locationCode,
       isIot: member.isIot,
-      isKeyreport: null,
+      isKeyreport: member.hasReadKeyReport,
       glucose: true,
       mhbSdkVersion: '1',
       status: !member.mustChangePassword,
@@ -118,8 +118,6 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
     log(`Mail to ${memberOf(response).emailOffice}: welcome`);
     response.json({ status: true });
   });
-
-  signedIn.get('/api/isKeyreport', (_request, response) => response.json(true));
 
   signedIn.get('/api/company/info', (_request, response) => {
     const { emergencyPhone, emergencyServiceHours } = companyOf(memberOf(response).companyId) ?? {};

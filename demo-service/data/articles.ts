@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+
+export interface KmArticle {
+  id: number;
+  title: string;
+  /** Name of one of the app's own article pictures. */
+  picture: string;
+  authorName: string;
+  /** Milliseconds */
+  releaseTime: number;
+  /** Names of the three categories, the widest first. */
+  categories: [string, string, string];
+  /** Organs of the key report that the article is about. */
+  keyCodes: string[];
+}
+
+const CATEGORY_IDS: Record<string, number> = { 健康照護: 1, 健康飲食: 2, 運動健身: 3, 健康諮詢: 4 };
+export const categoryId = (name: string) => CATEGORY_IDS[name] ?? 9;
+
+const article = (
+  id: number,
+  days: number,
+  picture: string,
+  title: string,
+  authorName: string,
+  categories: KmArticle['categories'],
+  keyCodes: string[],
+): KmArticle => ({
+  id,
+  title,
+  picture,
+  authorName,
+  releaseTime: dayjs().subtract(days, 'day').valueOf(),
+  categories,
+  keyCodes,
+});
+
+const BLOOD_VESSELS = ['stroke', 'ACS', 'metabolicSyndrome'];
+
+export const ARTICLES: KmArticle[] = [
+  article(
+    101,
+    7,
+    'ss_6_1',
+    '出現這五個中風警訊，請立刻撥打 119',
+    '健康管理中心',
+    ['健康照護', '慢性病', '中風'],
+    ['stroke'],
+  ),
+  article(
+    102,
+    24,
+    'ss_2_1',
+    '每天少一克鹽，血壓跟著降：外食族也做得到的六個方法',
+    '黃詩涵 營養師',
+    ['健康飲食', '營養', '減鹽'],
+    [...BLOOD_VESSELS, 'KidneyFailure'],
+  ),
+  article(
+    103,
+    40,
+    'aw_3_1',
+    '每天六千步，走出好血管',
+    '陳柏翰 治療師',
+    ['運動健身', '有氧', '健走'],
+    [...BLOOD_VESSELS, 'BoneDisease'],
+  ),
+  article(
+    104,
+    53,
+    'ss_6_3',
+    '天冷起床慢一點，血壓不飆高',
+    '王志明 醫師',
+    ['健康照護', '慢性病', '高血壓'],
+    ['stroke', 'ACS'],
+  ),
+  article(
+    105,
+    71,
+    'aw_6_2',
+    '一次看懂膽固醇報告',
+    '健康管理中心',
+    ['健康諮詢', '檢查', '血脂'],
+    [...BLOOD_VESSELS, 'LiverDisease'],
+  ),
+  article(106, 90, 'ss_2_3', '脂肪肝不只找上胖的人', '黃詩涵 營養師', ['健康飲食', '營養', '護肝'], ['LiverDisease']),
+  article(107, 15, 'ss_5_1', '換季打噴嚏，是感冒還是過敏？', '李佳蓉 醫師', ['健康照護', '過敏', '鼻炎'], ['allergy']),
+];
