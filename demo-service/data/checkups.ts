@@ -1,7 +1,7 @@
 import { perMember } from '../service';
 import { chance } from '../vitalSigns/random';
 import { type CheckItem, checkItems, isNormal } from './checkItems';
-import { daysAgo } from './dates';
+import { daysAgo } from './daysAgo';
 import type { Member } from './members';
 import { STUDIES, type Study } from './studies';
 

@@ -1,5 +1,5 @@
 import { perMember } from '../service';
-import { daysAgo } from './dates';
+import { daysAgo } from './daysAgo';
 
 /** One row of images through a part of the body. */
 export interface Series {

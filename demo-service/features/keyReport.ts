@@ -23,13 +23,13 @@ interface Run {
 }
 
 const memoryOf = perMember(() => ({
-  runs: [] as Run[],
+  runs: new Array<Run>(),
   /** The last report on a questionnaire, by organ. */
-  reports: {},
+  reports: new Map<string, ReturnType<typeof answerReport>>(),
 }));
 
 const answerReportOf = (member: Member, keyCode: string) =>
-  memoryOf(member).reports[keyCode] ?? formerAnswerReport(keyCode);
+  memoryOf(member).reports.get(keyCode) ?? formerAnswerReport(keyCode);
 
 function assess(member: Member, keyCode: string) {
   const template = TEMPLATES.find(({ id }) => id === questionnaireIdOf(keyCode));
@@ -108,7 +108,7 @@ export const feature: Feature = ({ signedIn }) => {
       throw new Refusal(404, `There is no run ${runId} over ${keyCode}`);
     }
     const report = assess(member, keyCode);
-    if (report?.hra.hraResults.length) reports[keyCode] = report;
+    if (report?.hra.hraResults.length) reports.set(keyCode, report);
     response.json(report);
   });
 };
