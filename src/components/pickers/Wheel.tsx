@@ -60,7 +60,7 @@ export function Wheel({ name, items, selected, onSelect }: Props) {
   };
 
   const step = (distance: number) => onSelect(Math.min(items.length - 1, Math.max(0, selected + distance)));
-  const keys = useArrowKeys({ up: () => step(-1), down: () => step(1) });
+  const keys = useArrowKeys({ ArrowUp: () => step(-1), ArrowDown: () => step(1) });
   return (
     <View
       {...keys}

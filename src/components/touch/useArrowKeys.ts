@@ -1,7 +1,2 @@
-interface Steps {
-  up: () => void;
-  down: () => void;
-}
-
-/** Phones have no arrow keys; their screen readers turn a wheel by its own actions. */
-export const useArrowKeys = (_steps: Steps): object => ({});
+/** Phones have no arrow keys; their screen readers have actions of their own. */
+export const useArrowKeys = (_keys: Partial<Record<string, () => void>>): object => ({});
