@@ -1,10 +1,14 @@
 import type {
-  ActivityParams,
-  BloodPressureParams,
-  GlucoseManagerParams,
-  HeartRateParams,
-  SleepParams,
-} from '../core/rangeSummary';
+  ActivityFigures,
+  BloodPressureFigures,
+  GlucoseFigures,
+  GlucoseView,
+  HeartRateFigures,
+  RangeView,
+  SleepAverages,
+  SleepNight,
+} from '../features/charts/rangeSummary';
+import type { Sent } from '../features/charts/sentTimes';
 import type { ScreenName } from './routes';
 
 /** A step of the first setup: "Y" after the step before it, "N" on the way back, and why it was opened at login. */
@@ -23,12 +27,13 @@ export interface RouteParams {
   StandardValue: SetupParams;
   DailyAchieve: SetupParams;
   NotificationDetailByUser: { pushId: number | string };
-  HeartRate: HeartRateParams;
-  BloodPressure: BloodPressureParams;
-  Activity: ActivityParams;
-  Sleep: SleepParams;
+  // The vital signs open with the range and the figures of their card.
+  HeartRate: Sent<RangeView & HeartRateFigures>;
+  BloodPressure: Sent<RangeView & BloodPressureFigures>;
+  Activity: Sent<RangeView & ActivityFigures>;
+  Sleep: Sent<RangeView & SleepAverages & SleepNight>;
   /** Nothing when the menu opens it. */
-  GlucoseManager: GlucoseManagerParams | undefined;
+  GlucoseManager: Sent<GlucoseView & GlucoseFigures> | undefined;
   GlucoseDetail: { action: 'add' | 'edit'; isFromList?: boolean };
 }
 

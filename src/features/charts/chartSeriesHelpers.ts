@@ -10,6 +10,7 @@ import type {
   SleepStatistic,
 } from '../../core/database/healthDataQueries';
 import { boundsOf, hourStart, unixTime } from '../../core/database/localTime';
+import { type GlucoseDay, glucoseDayOf } from '../../core/glucose/glucoseDays';
 import { GLUCOSE_COLORS, GLUCOSE_TYPES, type GlucoseType } from '../../core/glucoseConstants';
 import { I18n } from '../../i18n/I18n';
 import type { ChartPoint, DateRange, NightBand } from './chartTypes';
@@ -269,13 +270,6 @@ export function parseSleepCompareData([night, before]: readonly Partial<SleepSta
 
 type GlucoseValue = Pick<GlucoseRecord, 'checkTime' | 'valueNum' | 'itemId'>;
 
-/** Stands before the readings of its day in a list. */
-export interface GlucoseDay {
-  id: string;
-  dateKey: string;
-  dateOfWeek: string;
-}
-
 /** Rounded shares seldom add up to 100: the one that stands out takes the missing or extra point. */
 function adjustShares(shares: readonly [low: number, high: number, normal: number]) {
   const missing = Math.sign(100 - sum(shares));
@@ -308,12 +302,11 @@ export function parseGlucoseData<Row extends GlucoseValue>(rows: readonly Row[])
 
   let lastKey = '';
   const glucoseRecords = rows.flatMap((row): (GlucoseDay | (Row & { color?: string }))[] => {
-    const time = dayjs(row.checkTime);
-    const dateKey = time.format(AppGlobal.formatDate);
+    const day = glucoseDayOf(row.checkTime);
     const record = { ...row, color: colorOf(row.itemId) };
-    if (dateKey === lastKey) return [record];
-    lastKey = dateKey;
-    return [{ id: dateKey, dateKey, dateOfWeek: `(${I18n.t(`glucose.days.${time.day()}`)})` }, record];
+    if (day.id === lastKey) return [record];
+    lastKey = day.id;
+    return [day, record];
   });
 
   const glucoseHigh = Math.max(0, ...values);
