@@ -18,6 +18,12 @@ export const answersEpic: AppEpic = (action$) =>
     ignoreElements(),
   );
 
+/** Calls back with each answer until it is told to stop. */
+export const hearAnswers = (listener: (answer: Action) => void) => {
+  const subscription = answers.subscribe(listener);
+  return () => subscription.unsubscribe();
+};
+
 function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   useEffect(() => {
@@ -26,7 +32,7 @@ function useLatest<Value>(value: Value) {
   return latest;
 }
 
-const answeredBy = (request: Action, { type }: Action) => {
+export const answeredBy = (request: Action, { type }: Action) => {
   const stem = request.type.replace(/_REQUEST$/, '');
   return ['SUCCESS', 'FAILURE', 'CANCEL'].some((end) => type === `${stem}_${end}`);
 };
@@ -43,16 +49,17 @@ export function useRequest<Sender extends AnyRequestEpic>(onAnswer: (answer: Ans
   const sent = useRef(new Map<Action, number>());
   const latest = useLatest(onAnswer);
 
-  useEffect(() => {
-    const subscription = answers.subscribe((answer) => {
-      const { request } = answer;
-      if (!request || !answeredBy(request, answer) || !sent.current.has(request)) return;
-      const session = sent.current.get(request);
-      sent.current.delete(request);
-      if (session === currentSession()) latest.current(answer as AnswerOf<Sender>);
-    });
-    return () => subscription.unsubscribe();
-  }, [latest]);
+  useEffect(
+    () =>
+      hearAnswers((answer) => {
+        const { request } = answer;
+        if (!request || !answeredBy(request, answer) || !sent.current.has(request)) return;
+        const session = sent.current.get(request);
+        sent.current.delete(request);
+        if (session === currentSession()) latest.current(answer as AnswerOf<Sender>);
+      }),
+    [latest],
+  );
 
   return useCallback(
     (request: RequestOf<Sender>) => {
@@ -73,12 +80,12 @@ export function useAnswers<Given extends Action>(
   onAnswer: (answer: Given) => void,
 ) {
   const heard = useLatest({ types, onAnswer });
-  useEffect(() => {
-    const subscription = answers.subscribe((answer) => {
-      if ((heard.current.types as readonly ActionType[]).includes(answer.type)) {
-        heard.current.onAnswer(answer as Given);
-      }
-    });
-    return () => subscription.unsubscribe();
-  }, [heard]);
+  useEffect(
+    () =>
+      hearAnswers((answer) => {
+        const { types: wanted, onAnswer: tell } = heard.current;
+        if ((wanted as readonly ActionType[]).includes(answer.type)) tell(answer as Given);
+      }),
+    [heard],
+  );
 }

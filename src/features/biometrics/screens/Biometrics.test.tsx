@@ -1,12 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { OverlayHost } from '../../../components/overlay/OverlayHost';
-import { configureStore } from '../../../core/store/configureStore';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { I18n } from '../../../i18n/I18n';
+import { renderScreen } from '../../../test/app';
+import { playService, status } from '../../../test/service';
 import { Biometrics } from './Biometrics';
 
-jest.mock('../../../navigation/useAppNavigation', () => ({ useAppNavigation: () => ({}) }));
-jest.mock('../../../navigation/useHeader');
 jest.mock('../../../core/ports/biometrics', () => ({
   RNOzvinBiometrics: {
     isSensorAvailable: () => Promise.resolve({ available: true, biometryType: 'FaceID' }),
@@ -17,15 +14,9 @@ jest.mock('../../../core/ports/biometrics', () => ({
 }));
 
 test('an enrolment sends key and signature, and says when the service refuses them', async () => {
-  const fetched = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('', { status: 500 }));
-  render(
-    <Provider store={configureStore()}>
-      <OverlayHost>
-        <Biometrics />
-      </OverlayHost>
-    </Provider>,
-  );
+  const { calls } = playService({ 'api/authenticate/device/update': status(500) });
+  renderScreen(Biometrics);
   fireEvent(await screen.findByRole('switch'), 'valueChange', true);
   expect(await screen.findByText(I18n.t('common.error_save'))).toBeOnTheScreen();
-  expect(fetched.mock.calls[0]?.[1]?.body).toBe('{"type":"FACE_ID","key":"key","signatureData":"signature"}');
+  expect(calls[0]?.body).toEqual({ type: 'FACE_ID', key: 'key', signatureData: 'signature' });
 });
