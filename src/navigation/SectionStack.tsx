@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform } from 'react-native';
@@ -6,7 +7,8 @@ import { color, hairline, size, text } from '../components/theme';
 import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
 import { ComingScreen } from './ComingScreen';
 import { NoButton } from '../components/page/HeaderButton';
-import { MenuHeaderButton } from './headerButtons';
+import { FeatureScreen, type Load, type Screens } from './FeatureScreen';
+import { BackButton, MenuHeaderButton } from './headerButtons';
 import { headerless, type ScreenName, type StackName, stacks } from './routes';
 import { screens } from './screens';
 import { titleOf } from './titleOf';
@@ -21,7 +23,7 @@ const headerStyle = { backgroundColor: color.white, borderBottomWidth: hairline,
 const sectionOptions: StackNavigationOptions = {
   ...TransitionPresets.SlideFromRightIOS,
   transitionSpec: { open: timing, close: timing },
-  headerLeft: () => <MenuHeaderButton />,
+  headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton /> : <MenuHeaderButton />),
   headerRight: () => <NoButton />,
   headerTitleAlign: 'center',
   headerTitleStyle: {
@@ -46,14 +48,21 @@ const outsideOptions: StackNavigationOptions = {
 
 const screenOptions = (name: ScreenName): StackNavigationOptions => ({
   title: titleOf(name),
-  ...(headerless.has(name) && { headerShown: false }),
+  // What is still to come needs the header's way back.
+  ...(headerless.has(name) && screens[name] && { headerShown: false }),
 });
+
+function componentOf(name: ScreenName): ComponentType {
+  const feature: Screens | Load | null = screens[name];
+  if (typeof feature === 'function') return () => <FeatureScreen name={name} load={feature} />;
+  return feature?.[name] ?? ComingScreen;
+}
 
 // Titles are looked up once: a switch of the language starts the app anew.
 const screensOf = (section: StackName) =>
   stacks[section].map((name: ScreenName) => ({
     name,
-    component: screens[name] ?? ComingScreen,
+    component: componentOf(name),
     options: screenOptions(name),
   }));
 

@@ -9,23 +9,15 @@ import type {
   SleepNight,
 } from '../features/charts/rangeSummary';
 import type { Sent } from '../features/charts/sentTimes';
+import type { LoginParams } from '../features/login/loginScreens';
+import type { SetupParams } from '../features/login/setup/setupScreens';
 import type { ScreenName } from './routes';
 
-/** A step of the first setup: "Y" after the step before it, "N" on the way back, and why it was opened at login. */
-export interface SetupParams {
-  fromInit?: 'Y' | 'N';
-  dataFrom?: 'unfinished';
-}
-
-/** What a screen is opened with. A screen that isn't listed takes nothing. */
-export interface RouteParams {
-  ForgetPassword: { isFromCompany?: boolean };
-  InitSetup: SetupParams;
-  BasicInfo: SetupParams;
-  BasicCustomInfo: SetupParams;
-  BodyMeasurement: SetupParams;
-  StandardValue: SetupParams;
-  DailyAchieve: SetupParams;
+/**
+ * What a screen is opened with, as its feature says; what stands here belongs to features that have no screens yet.
+ * A screen that isn't listed takes nothing.
+ */
+export interface RouteParams extends LoginParams, SetupParams {
   NotificationDetailByUser: { pushId: number | string };
   // The vital signs open with the range and the figures of their card.
   HeartRate: Sent<RangeView & HeartRateFigures>;

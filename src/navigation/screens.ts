@@ -1,40 +1,185 @@
 import type { ComponentType } from 'react';
-import { Demo } from '../features/demo/Demo';
-import { Language } from '../features/language/screens/Language';
-import { Biometrics } from '../features/biometrics/screens/Biometrics';
-import { BiometricsNotice } from '../features/biometrics/screens/BiometricsNotice';
-import { ForgetPassword } from '../features/login/screens/ForgetPassword';
-import { LoginCompany } from '../features/login/screens/LoginCompany';
-import { LoginIntroduction } from '../features/login/screens/LoginIntroduction';
-import { NonePage } from '../features/login/screens/NonePage';
-import { Privacy } from '../features/login/screens/Privacy';
-import { TwoFactorAuthentication } from '../features/login/screens/TwoFactorAuthentication';
-import { BasicCustomInfo } from '../features/login/setup/BasicCustomInfo';
-import { BasicInfo } from '../features/login/setup/BasicInfo';
-import { BodyMeasurement } from '../features/login/setup/BodyMeasurement';
-import { DailyAchieve } from '../features/login/setup/DailyAchieve';
-import { InitSetup } from '../features/login/setup/InitSetup';
-import { StandardValue } from '../features/login/setup/StandardValue';
-import { IntroAndSetting } from '../features/profile/screens/IntroAndSetting';
+import * as login from '../features/login/loginScreens';
 import type { ScreenName } from './routes';
 
-/** The screens that are built; every other route shows its title. */
-export const screens: Partial<Record<ScreenName, ComponentType>> = {
-  LoginIntroduction,
-  LoginCompany,
-  ForgetPassword,
-  TwoFactorAuthentication,
-  NonePage,
-  Privacy,
-  InitSetup,
-  BasicInfo,
-  BasicCustomInfo,
-  BodyMeasurement,
-  StandardValue,
-  DailyAchieve,
-  Language,
-  Biometrics,
-  BiometricsNotice,
-  IntroAndSetting,
-  Demo,
+// How a feature adds its screens:
+// 1. `features/diary/diaryScreens.ts` exports them, a line for each: `export { DiaryAdd } from './screens/DiaryAdd'`.
+//    What they are opened with stands there too, as an interface that `RouteParams` in `params.ts` extends.
+// 2. Here the feature gets its `import()`, once, and the route its feature instead of `coming`.
+// A feature is loaded when the first of its screens opens, so nothing else may import its screens.
+
+/** What has a route's screen: a feature at hand from the start, or one that is loaded. */
+type Feature<Screen> = Screen | (() => Promise<Screen>);
+
+const biometrics = () => import('../features/biometrics/biometricsScreens');
+const demo = () => import('../features/demo/demoScreens');
+const language = () => import('../features/language/languageScreens');
+const profile = () => import('../features/profile/profileScreens');
+const setup = () => import('../features/login/setup/setupScreens');
+
+/** Still to be built; the route shows its title. */
+const coming = null;
+
+export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType>> | null } = {
+  LoginIntroduction: login,
+  LoginCompany: login,
+  ForgetPassword: login,
+  TwoFactorAuthentication: login,
+  NonePage: login,
+  Privacy: login,
+
+  InitSetup: setup,
+  BasicInfo: setup,
+  BasicCustomInfo: setup,
+  BodyMeasurement: setup,
+  StandardValue: setup,
+  DailyAchieve: setup,
+
+  Home: coming,
+
+  HealthRecord: coming,
+  HeartRate: coming,
+  BloodPressure: coming,
+  Activity: coming,
+  Sleep: coming,
+
+  GlucoseManager: coming,
+  GlucoseDetail: coming,
+  GlucoseList: coming,
+  GlucoseSetting: coming,
+  GlucoseIconList: coming,
+
+  IotApplication: coming,
+  IotLink: coming,
+
+  Diary: coming,
+  DiaryStatistic: coming,
+  DiarySetting: coming,
+  DiarySearch: coming,
+  DiaryEdit: coming,
+  DiaryAllData: coming,
+  DiarySelect: coming,
+  DiaryAdd: coming,
+
+  Questionnaire: coming,
+
+  HealthSchedule: coming,
+  HealthScheduleFilter: coming,
+  HealthScheduleReport: coming,
+  HealthScheduleBook: coming,
+  HealthScheduleResv: coming,
+
+  Pregnancy: coming,
+  PregnancyDetail: coming,
+  PregnancyAdd: coming,
+  PregnancyQuestionnaireList: coming,
+  PregnancySurvey: coming,
+  PregnancySearch: coming,
+
+  BodyTemperature: coming,
+  BodyTemperatureStatement: coming,
+
+  HealthReport: coming,
+  HealthReportSelector: coming,
+  OrganSelector: coming,
+  Hra: coming,
+  HealthReportGene: coming,
+
+  Dicom: coming,
+  DicomView: coming,
+
+  GeneReport: coming,
+
+  KeyReport: coming,
+  KeyReportSymptomDescription: coming,
+  KeyReportIntro: coming,
+  KeyReportSurvey: coming,
+  KeyReportRiskAssessment: coming,
+  KeyReportViewDetail: coming,
+
+  BookingHealth: coming,
+  BookingSurvey: coming,
+  BookingProposal: coming,
+  BookingProgram: coming,
+  BookingList: coming,
+  BookingSatisfaction: coming,
+  BookingContent: coming,
+  BookingCalendar: coming,
+
+  BookingActivity: coming,
+  BookingActivityDetail: coming,
+  BookingActivitySignUp: coming,
+  ActivityInvite: coming,
+  ActivityFamily: coming,
+  ActivityFamilyAdd: coming,
+  ActivityFamilyEdit: coming,
+  ActivityPartner: coming,
+  ActivityFeedback: coming,
+  ActivityQRCode: coming,
+
+  BookingService: coming,
+  BookingNewCase: coming,
+  BookingServiceCalendar: coming,
+  BookingData: coming,
+
+  HealthKnowledge: coming,
+  HealthArticle: coming,
+  HealthArticleSearch: coming,
+  HealthArticleList: coming,
+
+  Medicine: coming,
+  MedicineDetail: coming,
+  QueryMedicine: coming,
+  QueryMedicineRecord: coming,
+
+  HealthBook: coming,
+  HealthBookDetail: coming,
+  HealthBookSelector: coming,
+  MhbTypeSelector: coming,
+  HospitalSelector: coming,
+  DiseaseSelector: coming,
+  HealthBookApplication: coming,
+
+  Allergy: coming,
+
+  Announcement: coming,
+  HealthNews: coming,
+  AnnouncementList: coming,
+  AnnouncementSub: coming,
+  AnnouncementSearch: coming,
+
+  Notification: coming,
+  NotificationDetail: coming,
+  NotificationArticle: coming,
+  NotificationDetailByUser: coming,
+  NotificationArticleByUser: coming,
+
+  IntroAndSetting: profile,
+  PersonalProfile: coming,
+  EditProfile: coming,
+  EditPassword: coming,
+  StandardSetting: coming,
+  DataSync: coming,
+  MessageNotify: coming,
+  MessageNotifyDetail: coming,
+  EnterpriseInfo: coming,
+  ContactData: coming,
+  AboutTOLVY: coming,
+  PrivacyStatement: coming,
+  DataGrant: coming,
+  FeaturesIntroduce: coming,
+  ClearCache: coming,
+
+  ContactUs: coming,
+  ContactUsHistory: coming,
+  ContactUsDetail: coming,
+
+  Language: language,
+
+  Biometrics: biometrics,
+  BiometricsNotice: biometrics,
+
+  EnterpriseEmergencyInfo: coming,
+
+  Demo: demo,
 };

@@ -13,9 +13,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
-import { BackButton } from '../../../navigation/headerButtons';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { useHeader } from '../../../navigation/useHeader';
 import {
   createKeys,
   createSignature,
@@ -36,7 +34,6 @@ export function Biometrics() {
   const [isAsking, setAsking] = useState(false);
   const [error, setError] = useState('');
   const [isSaved, setSaved] = useState(false);
-  useHeader({ left: <BackButton /> });
 
   useEffect(() => {
     if (!isSaved) return undefined;

@@ -5,15 +5,12 @@ import { color } from '../../../components/theme';
 import { WebPage } from '../../../components/web/WebPage';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { I18n } from '../../../i18n/I18n';
-import { BackButton } from '../../../navigation/headerButtons';
-import { useHeader } from '../../../navigation/useHeader';
 import { showLanguageBlock } from '../../login/policyPage';
 
 const SCRIPT = showLanguageBlock(I18n.locale);
 
 /** The terms of signing in with the phone's sensor, as the service words them. */
 export function BiometricsNotice() {
-  useHeader({ left: <BackButton /> });
   return (
     <ScreenPage style={styles.page}>
       <WebPage

@@ -12,7 +12,6 @@ import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import { BackButton } from '../../../navigation/headerButtons';
 import { useHeader } from '../../../navigation/useHeader';
 import { updateLanguageCode } from '../languageActions';
 import { getSelectedLanguageCode, type LanguageEntry } from '../languageList';
@@ -33,7 +32,6 @@ export function Language() {
   });
 
   useHeader({
-    left: <BackButton />,
     right: (
       <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={!isChanged} onPress={() => setAsking(true)} />
     ),

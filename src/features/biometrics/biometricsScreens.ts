@@ -1,0 +1,2 @@
+export { Biometrics } from './screens/Biometrics';
+export { BiometricsNotice } from './screens/BiometricsNotice';

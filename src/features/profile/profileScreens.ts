@@ -1,0 +1,1 @@
+export { IntroAndSetting } from './screens/IntroAndSetting';
