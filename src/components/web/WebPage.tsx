@@ -1,30 +1,106 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { Loading } from '../dialogs/Loading';
-import type { WebPageProps } from './WebPageProps';
+import { PageView } from './PageView';
+import type { PageHandle, PageViewProps } from './PageViewProps';
 
-/** A page of the service inside the app. It can send texts, and reaches nothing else of the app. */
-export function WebPage({ uri, title, script, onMessage, onError }: WebPageProps) {
+const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
+
+/** Tells how high the content is: as soon as its text stands, with its pictures, and at another width. */
+const MEASURE = `{
+  let told = 0;
+  let width = innerWidth;
+  const tell = () => {
+    const height = Math.ceil(Math.max(document.body.scrollHeight, document.documentElement.offsetHeight));
+    if (height <= 1 || height === told) return;
+    told = height;
+    ReactNativeWebView.postMessage(JSON.stringify({ type: 'setHeight', height }));
+  };
+  document.head.insertAdjacentHTML('afterbegin', '<style>html{scrollbar-width:none}body{font-family:system-ui,sans-serif}img{max-width:100%;height:auto}</style>');
+  document.body.style.wordBreak = 'break-all';
+  tell();
+  addEventListener('load', tell);
+  addEventListener('resize', () => {
+    if (innerWidth === width) return;
+    width = innerWidth;
+    tell();
+  });
+}`;
+
+/** When a page hears that it has loaded. */
+const NOTICE = 500;
+
+function readHeight(text: string): number | null {
+  try {
+    const { type, height } = JSON.parse(text) as { type?: unknown; height?: unknown };
+    return type === 'setHeight' && typeof height === 'number' && height > 0 ? height : null;
+  } catch {
+    return null;
+  }
+}
+
+type Common = Omit<PageViewProps, 'source' | 'onError'>;
+
+interface AddressProps extends Common {
+  uri: string;
+  /** For pages behind the login. */
+  headers?: Record<string, string>;
+  onError?: () => void;
+  html?: undefined;
+}
+
+interface GivenProps extends Common {
+  /** A piece of HTML as the service words it. The view is as high as its content, and scrolls with the screen. */
+  html: string | null;
+}
+
+/** A page inside the app: one of the service or another site, or HTML that a record brings along. */
+export const WebPage = (props: AddressProps | GivenProps) =>
+  props.html === undefined ? <PageAtAddress {...props} /> : <GivenPage {...props} />;
+
+function PageAtAddress({ uri, headers, onLoad, onError, ...page }: AddressProps) {
   const [isLoading, setLoading] = useState(true);
   return (
     <View style={styles.page}>
-      <WebView
-        accessibilityLabel={title}
-        source={{ uri }}
-        injectedJavaScript={script && `${script};true;`}
-        onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-        onLoadEnd={() => setLoading(false)}
-        onError={onError}
-        onHttpError={onError}
-        style={styles.view}
+      <PageView
+        {...page}
+        source={{ uri, headers }}
+        onLoad={() => {
+          setLoading(false);
+          onLoad?.();
+        }}
+        onError={() => {
+          setLoading(false);
+          onError?.();
+        }}
       />
       <Loading show={isLoading} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  view: { flex: 1, backgroundColor: 'transparent' },
-});
+function GivenPage({ ref, html, script = '', onLoad, onMessage, ...page }: GivenProps) {
+  const view = useRef<PageHandle>(null);
+  const [height, setHeight] = useState(1);
+  useImperativeHandle(ref, () => ({ handleMsg: (message) => view.current?.handleMsg(message) }), []);
+  return (
+    <View style={[styles.given, { height }]}>
+      <PageView
+        {...page}
+        ref={view}
+        source={{ html: VIEWPORT + (html ?? '') }}
+        script={MEASURE + script}
+        onLoad={() => {
+          setTimeout(() => view.current?.handleMsg({ type: 'loadEnd' }), NOTICE);
+          onLoad?.();
+        }}
+        onMessage={(text) => {
+          setHeight(readHeight(text) ?? height);
+          onMessage?.(text);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, given: { alignSelf: 'stretch' } });

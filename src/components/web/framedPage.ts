@@ -3,14 +3,36 @@ const forAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll(
 // Inside a script element only its end tag could end it early.
 const forScript = (script: string) => script.replaceAll('</', '<\\/');
 
-/**
- * The HTML of a page as a sandboxed frame shows it: with its own address for relative links, the channel that phones
- * offer, and a script that runs when all is there.
- */
-export function framedPage(html: string, uri: string, script = ''): string {
-  const head = `<base href="${forAttribute(uri)}"><script>
-window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
-window.addEventListener('load', () => { ${forScript(script)} });
-</script>`;
-  return /<head[^>]*>/i.test(html) ? html.replace(/<head[^>]*>/i, (tag) => tag + head) : head + html;
+/** What a framed page sends: a text of its own, a link that was pressed, or that it has loaded. */
+export interface FrameMessage {
+  text?: string;
+  link?: string;
+}
+
+const SEND_LINKS = `document.addEventListener('click', (event) => {
+  const link = event.target.closest('a[href]');
+  if (!link || event.defaultPrevented) return;
+  event.preventDefault();
+  app.postMessage({ link: link.getAttribute('href') });
+});`;
+
+interface Options {
+  /** Where the page comes from, for its relative links. Without it the links open outside. */
+  uri?: string;
+  script?: string;
+}
+
+/** The HTML of a page as a sandboxed frame shows it, with a channel to the app like the one that phones offer. */
+export function framedPage(html: string, { uri, script = '' }: Options): string {
+  const head = `${uri ? `<base href="${forAttribute(uri)}">` : ''}<script>{
+const { port1: app, port2 } = new MessageChannel();
+parent.postMessage('', '*', [port2]);
+document.documentElement.lang ||= '${document.documentElement.lang}';
+app.onmessage = ({ data }) => window.handleMsg?.(JSON.parse(data));
+window.ReactNativeWebView = { postMessage: (text) => app.postMessage({ text: String(text) }) };
+document.addEventListener('DOMContentLoaded', () => { ${forScript(script)} });
+window.addEventListener('load', () => app.postMessage({}));
+${uri ? '' : SEND_LINKS}
+}</script>`;
+  return /<head(\s[^>]*)?>/i.test(html) ? html.replace(/<head(\s[^>]*)?>/i, (tag) => tag + head) : head + html;
 }

@@ -13,6 +13,7 @@ import { FileSamples } from './FileSamples';
 import { PageSamples } from './PageSamples';
 import { PickerSamples } from './PickerSamples';
 import { ButtonSamples, TextSamples } from './TextSamples';
+import { WebSamples } from './WebSamples';
 
 const SHOWN_FOR = 3000;
 
@@ -39,6 +40,7 @@ export function Demo() {
         <ButtonSamples />
         <TextSamples />
         <PageSamples />
+        <WebSamples />
         <FileSamples />
       </ScrollView>
       <Banners shown={banner} onClose={() => setBanner(null)} />
