@@ -1,18 +1,13 @@
 import { useState } from 'react';
-import { FlatList, ImageBackground, StyleSheet, TouchableOpacity } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Dialog } from '../../../components/dialogs/Dialog';
+import { CardGround } from '../../../components/page/CardGround';
 import { FullPage } from '../../../components/page/FullPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
-import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
-import { images } from '../../../images/images';
 import type { SavedAccount } from '../loginRecords';
-
-const CARDS = IS_SMALLER_DEVICE
-  ? [images.card_account_blue1x, images.card_account_green1x]
-  : [images.card_account_blue, images.card_account_green];
 
 interface Props {
   isVisible: boolean;
@@ -56,12 +51,8 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
         keyExtractor={({ accountId, companyId }) => `${accountId}_${companyId}`}
         contentContainerStyle={styles.list}
         renderItem={({ item, index }) => (
-          <ImageBackground
-            source={CARDS[index % 2] ?? CARDS[0]}
-            resizeMode="stretch"
-            style={styles.card}
-            imageStyle={styles.ground}
-          >
+          <View style={styles.card}>
+            <CardGround name={index % 2 ? 'card_account_green' : 'card_account_blue'} />
             <TouchableOpacity
               accessibilityRole="button"
               disabled={isEditing}
@@ -83,7 +74,7 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
                 <Text style={styles.company}>{I18n.t('common.remove2')}</Text>
               </TouchableOpacity>
             )}
-          </ImageBackground>
+          </View>
         )}
         ListFooterComponent={
           isEditing ? null : (
@@ -115,8 +106,6 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
 const styles = StyleSheet.create({
   list: { padding: 16, gap: 12 },
   card: { minHeight: 98, flexDirection: 'row', alignItems: 'center' },
-  // Without a size the picture would keep its own.
-  ground: { width: '100%', height: '100%' },
   account: { flex: 1, minHeight: 98, paddingHorizontal: 20, justifyContent: 'center', gap: 4 },
   name: { ...text.title, color: color.white },
   company: { ...text.sub, color: color.white },
