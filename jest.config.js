@@ -1,3 +1,5 @@
+const { transform } = require('jest-expo/jest-preset');
+
 module.exports = {
   preset: 'jest-expo',
   silent: true,
@@ -5,6 +7,8 @@ module.exports = {
   testTimeout: 30_000,
   testMatch: ['<rootDir>/{src,demo-service,scripts}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+  // The preset leaves out the modules of d3.
+  transform: { '\\.mjs$': transform['\\.[jt]sx?$'] },
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts/.*|react-navigation|@react-navigation/.*|react-redux|redux-observable|@noble/.*|standard-navigation|d3-.*|internmap))',
   ],

@@ -1,5 +1,9 @@
 import type { ComponentType } from 'react';
 import type * as props from './chartTypes';
+import * as activity from './range/activity';
+import * as bloodPressure from './range/bloodPressure';
+import * as heartRate from './range/heartRate';
+import * as sleep from './range/sleep';
 
 /** What each chart takes. */
 interface ChartProps {
@@ -40,35 +44,35 @@ const Pending = () => null;
 
 /** Every chart of the vital signs by its name. Nothing shows one yet; they are being drawn. */
 export const chartRegistry: { readonly [Name in keyof ChartProps]: ComponentType<ChartProps[Name]> } = {
-  ActivityDayBarChart: Pending,
-  ActivityMonthBarChart: Pending,
-  ActivityWeekBarChart: Pending,
-  ActivityYearBarChart: Pending,
+  ActivityDayBarChart: activity.ActivityDayBarChart,
+  ActivityMonthBarChart: activity.ActivityMonthBarChart,
+  ActivityWeekBarChart: activity.ActivityWeekBarChart,
+  ActivityYearBarChart: activity.ActivityYearBarChart,
   BloodGlucoseDayChart: Pending,
   BloodGlucoseMonthChart: Pending,
   BloodGlucosePieChart: Pending,
   BloodGlucoseWeekChart: Pending,
-  BloodPressureDayBarChart: Pending,
-  BloodPressureMonthBarChart: Pending,
+  BloodPressureDayBarChart: bloodPressure.BloodPressureDayBarChart,
+  BloodPressureMonthBarChart: bloodPressure.BloodPressureMonthBarChart,
   BloodPressurePieChart: Pending,
   BloodPressureStepChart: Pending,
-  BloodPressureWeekBarChart: Pending,
-  BloodPressureYearBarChart: Pending,
+  BloodPressureWeekBarChart: bloodPressure.BloodPressureWeekBarChart,
+  BloodPressureYearBarChart: bloodPressure.BloodPressureYearBarChart,
   CaloriesStepChart: Pending,
   DayCompareChart: Pending,
   DiaryStaticChart: Pending,
-  HeartRateDayBarChart: Pending,
-  HeartRateMonthBarChart: Pending,
-  HeartRateWeekBarChart: Pending,
-  HeartRateYearBarChart: Pending,
+  HeartRateDayBarChart: heartRate.HeartRateDayBarChart,
+  HeartRateMonthBarChart: heartRate.HeartRateMonthBarChart,
+  HeartRateWeekBarChart: heartRate.HeartRateWeekBarChart,
+  HeartRateYearBarChart: heartRate.HeartRateYearBarChart,
   HeartStepChart: Pending,
   SleepBedTimeChart: Pending,
   SleepDayBarChart: Pending,
   SleepDayHorizontalChart: Pending,
-  SleepMonthBarChart: Pending,
+  SleepMonthBarChart: sleep.SleepMonthBarChart,
   SleepMoonChart: Pending,
   SleepStepChart: Pending,
   SleepTimeChart: Pending,
-  SleepWeekBarChart: Pending,
-  SleepYearBarChart: Pending,
+  SleepWeekBarChart: sleep.SleepWeekBarChart,
+  SleepYearBarChart: sleep.SleepYearBarChart,
 };

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { HeaderButton } from '../../components/page/HeaderButton';
 import { ScreenPage } from '../../components/page/ScreenPage';
 import { color, space } from '../../components/theme';
 import { showNetInfo } from '../../core/store/netInfoActions';
 import { useHeader } from '../../navigation/useHeader';
 import { BannerButtons, type BannerName, Banners } from './BannerSamples';
 import { CalendarSamples } from './CalendarSamples';
+import { ChartSamples } from './ChartSamples';
 import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
@@ -21,7 +23,13 @@ const SHOWN_FOR = 3000;
 export function Demo() {
   const dispatch = useDispatch();
   const [banner, setBanner] = useState<BannerName | null>(null);
-  useHeader({ title: 'Demo' });
+  const [hasCharts, setHasCharts] = useState(false);
+  useHeader({
+    title: 'Demo',
+    right: (
+      <HeaderButton side="right" text={hasCharts ? 'Widgets' : 'Charts'} onPress={() => setHasCharts(!hasCharts)} />
+    ),
+  });
 
   useEffect(() => {
     if (!banner) return undefined;
@@ -29,6 +37,7 @@ export function Demo() {
     return () => clearTimeout(timer);
   }, [banner]);
 
+  if (hasCharts) return <ChartSamples />;
   return (
     <ScreenPage style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>

@@ -1,0 +1,47 @@
+import { scaleLinear, scaleTime } from 'd3-scale';
+import type { DateRange } from '../chartTypes';
+
+export interface Margin {
+  top: number;
+  right: number;
+  bottom: number;
+  /** Negative where the plot begins outside the chart. */
+  left: number;
+}
+
+interface Size {
+  width: number;
+  height: number;
+  margin: Margin;
+}
+
+/** The place of a chart's marks: the edges of the plot within the chart, and where times and values lie. */
+export interface Plot {
+  width: number;
+  height: number;
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+  x: (time: Date) => number;
+  y: (value: number) => number;
+}
+
+export function plotOf(
+  { width, height, margin }: Size,
+  window: Readonly<DateRange>,
+  [low, high]: readonly number[],
+): Plot {
+  const [left, right, top, bottom] = [margin.left, width - margin.right, margin.top, height - margin.bottom];
+  return {
+    ...{ width, height, left, right, top, bottom },
+    x: scaleTime([...window], [left, right]),
+    y: scaleLinear([low ?? 0, high ?? 1], [bottom, top]),
+  };
+}
+
+/** A line of one unit is sharp on every screen when it runs through the middle of a unit. */
+export const sharp = (place: number) => Math.floor(place) + 0.5;
+
+/** Keeps a mark inside the plot. */
+export const within = ({ top, bottom }: Plot, place: number) => Math.min(bottom, Math.max(top, place));

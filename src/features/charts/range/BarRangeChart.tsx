@@ -1,0 +1,130 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { ChartH, ChartW } from '../../../core/appConstants';
+import { DEVICE_W } from '../../../core/deviceConstants';
+import { describeChart } from '../describeChart';
+import type { PointSupplier, RangeChartProps } from '../chartTypes';
+import { chartKeys } from '../kit/chartKeys';
+import { plotOf } from '../kit/plot';
+import { TouchLayer } from '../kit/TouchLayer';
+import { useKept } from '../kit/useKept';
+import type { Band, Bar, BarDesign, BarView, SignDesign } from './barDesign';
+import { BarPlot } from './BarPlot';
+import { PopUp } from './PopUp';
+import { getCurrentBar, isLongPress, movedWindow, neighbourOf } from './selection';
+import { dateLines, shownRange } from './timeAxis';
+
+const HEIGHT = 300;
+
+interface Props extends Omit<RangeChartProps, 'getData'> {
+  sign: SignDesign;
+  design: BarDesign;
+  suppliers: readonly PointSupplier[];
+  isSmall?: boolean;
+  bands?: readonly Band[];
+  /** A goal or a mean. */
+  line?: number;
+}
+
+function sizeOf({ rangeType, margins, cardMargins }: BarDesign, isSmall: boolean) {
+  if (!isSmall) {
+    const [left, right] = margins;
+    return { width: DEVICE_W, height: HEIGHT, margin: { top: 60, right, bottom: 50, left } };
+  }
+  const [left, right] = cardMargins ?? margins;
+  return { width: ChartW, height: ChartH, margin: { top: 10, right, bottom: rangeType === 'day' ? 45 : 25, left } };
+}
+
+/** Bars over a day, week, month or year. A long press reads one off, and a drag leads on from bar to bar. */
+export function BarRangeChart(props: Props) {
+  const { sign, design, suppliers, currentDomain, entireDomainX, onChangeDomainX, isSmall = false } = props;
+  const { bands = [], line } = props;
+  const [moved, setMoved] = useState({ from: currentDomain, to: currentDomain });
+  const window = moved.from === currentDomain ? moved.to : currentDomain;
+
+  const view = useKept([window, isSmall, line, ...bands.flatMap(({ low, high }) => [low, high])], (): BarView => {
+    const series = suppliers.map((getData) => getData(window.x));
+    const top = sign.getDomain(series, design.rangeType);
+    const plot = plotOf(sizeOf(design, isSmall), window.x, [0, top]);
+    const range = shownRange(design.rangeType, window.x);
+    return { sign, design, isSmall, window: window.x, range, plot, top, series, bands, line };
+  });
+
+  // A new view has no selection.
+  const [selection, setSelection] = useState<{ view: BarView; bar: Bar } | null>(null);
+  const selected = selection?.view === view ? selection.bar : null;
+  const select = (bar: Bar | null) => {
+    if (bar?.[0] !== selected?.[0]) setSelection(bar && { view, bar });
+  };
+
+  const [left, right] = design.margins;
+  const bars = {
+    ...view,
+    barSpace: Math.ceil(((isSmall ? ChartW : DEVICE_W) - left - right) / design.slots / 2),
+    isLastPicked: sign.isLastPicked,
+  };
+  const touch = useRef<{ x: number; time: number; window: typeof window } | null>(null);
+
+  const onStart = (x: number) => {
+    touch.current = { x, time: Date.now(), window };
+    if (getCurrentBar(bars, x)?.[0] !== selected?.[0]) select(null);
+  };
+  const onMove = (x: number) => {
+    const start = touch.current;
+    if (!start) return;
+    if (selected || isLongPress(start, x, Date.now(), design.barWidth)) select(getCurrentBar(bars, x) ?? selected);
+    else if (AppGlobal.isAllowMoveChart) {
+      const [first, last] = start.window.x;
+      const perUnit = (last.getTime() - first.getTime()) / (view.plot.right - view.plot.left);
+      setMoved({ from: currentDomain, to: { x: movedWindow(start.window.x, entireDomainX, (start.x - x) * perUnit) } });
+    }
+  };
+  const onEnd = () => {
+    if (touch.current && touch.current.window !== window) onChangeDomainX?.(window);
+    touch.current = null;
+  };
+
+  const [from, to] = view.range;
+  const counted = view.series.map((points) => points.filter(({ x }) => from <= x && x <= to));
+  const figures = counted.some(({ length }) => length) ? sign.describe(counted, design.rangeType) : [];
+  const name = describeChart(sign.typeIndex, view.range, figures);
+  const picture = <BarPlot view={view} selected={design.isRecolored ? selected : null} />;
+  if (isSmall) {
+    return (
+      <View accessible accessibilityRole="image" aria-label={name} pointerEvents="none" style={styles.card}>
+        {picture}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.chart}>
+      <View
+        accessible
+        accessibilityRole="image"
+        aria-label={name}
+        {...chartKeys({ onStep: (step) => select(neighbourOf(selected, step, bars)), onClose: () => select(null) })}
+      >
+        {picture}
+        <TouchLayer onStart={onStart} onMove={onMove} onEnd={onEnd} />
+      </View>
+      <View aria-live="polite" pointerEvents="none" style={StyleSheet.absoluteFill}>
+        {selected && (
+          <PopUp
+            left={view.plot.x(selected[0].x)}
+            width={design.popUp[0]}
+            lineHeight={design.popUp[1]}
+            dates={(sign.dateLines ?? dateLines)(design.rangeType, selected[0].x)}
+          >
+            {sign.renderValues(selected, design.rangeType)}
+          </PopUp>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: ChartW, height: ChartH, userSelect: 'none' },
+  chart: { width: DEVICE_W, height: HEIGHT, userSelect: 'none' },
+});
