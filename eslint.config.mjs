@@ -54,6 +54,21 @@ export default tseslint.config(
     files: ['src/core/store/{configureStore,rootReducer,rootEpic}.ts', 'src/core/container/**', 'src/core/APP.tsx'],
     rules: oneWay(),
   },
+  {
+    // After an `await` the person may have left; actions of an ended session never reach the effects.
+    files: ['src/features/**'],
+    ignores: ['**/*Effects.ts', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            "CallExpression[callee.object.name='AppGlobal'][callee.property.name=/^(set(?!LogTimes|DicomCheckDate)|user|reset|edit)/]",
+          message: 'Only effects write the session: return the data, and let a table of effects take them.',
+        },
+      ],
+    },
+  },
   // The twins themselves.
   {
     files: ['src/components/touch/TolvySwitch.tsx', 'src/core/deviceConstants.ts'],

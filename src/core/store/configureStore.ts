@@ -1,13 +1,13 @@
 import { applyMiddleware, createStore, type Middleware } from 'redux';
 import { createEpicMiddleware } from 'redux-observable';
 import { navigationMiddleware } from '../../navigation/navigationMiddleware';
-import { authEffects } from '../../features/login/authEffects';
 import type { Action } from './Action';
-import { createErrorHandleMiddleware } from './errorHandleMiddleware';
-import { globalEffects } from './sessionEffects';
+import { errorHandleMiddleware } from './errorHandleMiddleware';
 import { composeRootReducer, resetMiddleware } from './resetState';
+import { rootEffects } from './rootEffects';
 import { rootEpic } from './rootEpic';
 import { rootReducer, type RootState } from './rootReducer';
+import { createEffectsMiddleware } from './sessionEffects';
 
 /** Builds the one store of a run. */
 export function configureStore() {
@@ -17,8 +17,9 @@ export function configureStore() {
     applyMiddleware(
       resetMiddleware,
       epicMiddleware as Middleware<object, RootState>,
+      createEffectsMiddleware(rootEffects),
       navigationMiddleware,
-      createErrorHandleMiddleware([authEffects, globalEffects]),
+      errorHandleMiddleware,
     ),
   );
   epicMiddleware.run(rootEpic);

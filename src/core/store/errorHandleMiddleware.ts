@@ -6,7 +6,6 @@ import { currentSession } from '../session';
 import type { Action } from './Action';
 import { closeNetInfo, showNetInfo } from './netInfoActions';
 import type { RootState } from './rootReducer';
-import type { SessionEffects } from './sessionEffects';
 
 const BANNER_TITLES: Record<string, () => string | undefined> = {
   NetworkTimeout: () => I18n.t('Network.notConnectedServerMsg'),
@@ -20,8 +19,7 @@ const messageOf = (payload: unknown) => (payload instanceof Error ? payload.mess
  * The last step before the reducers, and the one place that treats failures: a network failure is marked and announced,
  * a rejected token ends the session, and an error in a reducer never reaches whoever dispatched.
  */
-export const createErrorHandleMiddleware =
-  (effects: readonly SessionEffects[]): Middleware<object, RootState, Dispatch<Action>> =>
+export const errorHandleMiddleware: Middleware<object, RootState, Dispatch<Action>> =
   ({ dispatch, getState }) =>
   (next) =>
   (incoming) => {
@@ -30,7 +28,6 @@ export const createErrorHandleMiddleware =
 
     const handOn = (kind: string) => {
       try {
-        for (const table of effects) table[action.type]?.(action, getState());
         next(action);
       } catch (error) {
         console.error(`[errorHandleMiddleware] (${kind}) Next Action Error:`, error);

@@ -14,9 +14,12 @@ export interface RequestEpic<Request, Given> extends AppEpic {
   readonly carries?: (request: Request) => Given;
 }
 
-/** What an epic, or each one of a module, answers. */
-export type AnswerOf<Given> = Given extends RequestEpic<never, infer Made> ? Made : never;
-export type AnswersOf<Module> = { [Name in keyof Module]: AnswerOf<Module[Name]> }[keyof Module];
+/** What an epic answers, and what all epics of a module do. */
+export type AnswerOf<Given> =
+  Given extends RequestEpic<never, infer Made> ? (unknown extends Made ? never : Made) : never;
+export type AnswersOf<Module> = Module extends unknown
+  ? { [Name in keyof Module]: AnswerOf<Module[Name]> }[keyof Module]
+  : never;
 export type RequestOf<Given> = Given extends RequestEpic<infer Request, unknown> ? Request : never;
 
 interface StepOptions {

@@ -26,7 +26,6 @@ export const resetAuthenticationEpic = requestEpic(
   'RESET_BIOMETRICS_SETTING',
   async () => {
     await Promise.all([resetAuthentication(), biometricsBridge.deleteKeys()]);
-    AppGlobal.resetBiometryType();
     void saveBiometricsInfo(NO_BIOMETRICS);
   },
   { empty: 'success' },
@@ -55,7 +54,6 @@ export const registeredAuthenticationEpic = requestEpic(
     if (!isRegistered) throw new Error('The service refused the registration');
     const { loginId = '', uid = '', name = '' } = AppGlobal.user;
     void saveBiometricsInfo({ accountId: loginId, accountUID: uid, accountName: name, signatureData });
-    AppGlobal.setBiometryType(type);
     return true;
   },
 );

@@ -1,17 +1,189 @@
 import { appConfig } from '../../core/appConfig';
-import { AppGlobal } from '../../core/AppGlobal';
+import { AppGlobal, type HealthRecordSeqSetting, type UserStandard } from '../../core/AppGlobal';
+import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
+import { isYes } from '../../core/http/fields';
+import type { Sent } from '../../core/store/Action';
+import type { AnswersOf } from '../../core/store/requestEpic';
 import type { SessionEffects } from '../../core/store/sessionEffects';
-import { chooseRecord, type StoredLogin } from './storedLogin';
+import { GoogleFit } from '../../core/sync/GoogleFit';
+import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
+import type { AccountInfo, AuthenticateType, CurrentUser } from './authService';
+import type * as loginEpics from './loginEpics';
+import type * as postLoginEpics from './postLoginEpics';
+import type * as sessionEpics from './sessionEpics';
+import { saveGlucoseSetting } from './settingsRecords';
+import type { updatePersonalData } from './setup/initSetupActions';
+import type * as setupEpics from './setup/initSetupEpics';
+import { chooseRecord } from './storedLogin';
+import type { StoredGlucoseSetting } from './storedRecords';
 
-/** What the login changes in the session. Between its steps nobody counts as logged in. */
-export const authEffects: SessionEffects = {
+const wholeNumber = (value: unknown) => {
+  const number = parseInt(String(value), 10);
+  return Number.isNaN(number) ? null : number;
+};
+
+interface Person {
+  user: CurrentUser;
+  core: readonly string[];
+  allowIot: boolean;
+}
+
+/** Who has logged in, and what they may open. */
+function takePerson({ user, core, allowIot }: Person) {
+  const { isKeyreport } = user;
+  AppGlobal.setNeedUpdatePassword(!user.status);
+  AppGlobal.userOnlineLogin(
+    {
+      allowIot,
+      uid: user.accountUID,
+      name: user.accountName,
+      loginId: user.accountId,
+      mail: user.emailOffice,
+      gender: user.gender,
+      mobile: user.mobile,
+      location: user.location,
+      govId: user.govId,
+      birthday: user.birthday,
+      officeTelExt: user.officeTelExt,
+      companyId: user.companyId,
+      glucose: user.glucose && core.includes('GlucoseNavigator'),
+      isGoToKeyreport: isKeyreport !== null && !isYes(isKeyreport),
+      isGoToKeyreportCheckDataTime: Date.now(),
+    },
+    core,
+    { tfaFlag: user.tfaFlag },
+  );
+  const sdkVersion = wholeNumber(user.mhbSdkVersion);
+  if (sdkVersion !== null) AppGlobal.setMhbSdkVersion(sdkVersion);
+}
+
+interface Step {
+  type: string;
+  person?: Person;
+  allowIot?: boolean;
+}
+
+/** Between the steps of a login nobody counts as logged in. */
+const takeStep =
+  (isPending: boolean) =>
+  ({ person, allowIot }: Step) => {
+    if (person) takePerson(person);
+    if (allowIot !== undefined) AppGlobal.setAllowIot(allowIot);
+    AppGlobal.setLoginPending(isPending);
+  };
+
+const takeThresholds = ({ settingData: { LowGlucose, HighGlucose } }: StoredGlucoseSetting) => {
+  const [low, high] = [wholeNumber(LowGlucose), wholeNumber(HighGlucose)];
+  if (low !== null) AppGlobal.setLowGlucose(low);
+  if (high !== null) AppGlobal.setHeighGlucose(high);
+};
+
+/** Settings of the service go to the phone as well. */
+const takeServed = (rows: AccountInfo['glucoseDefine'], date: string | number) => {
+  if (rows.length === 0) return [];
+  const setting = parseSettingData(rows);
+  void saveGlucoseSetting(setting, date);
+  return setting.showItemIds;
+};
+
+interface Merged {
+  order: HealthRecordSeqSetting;
+  glucose: { stored: StoredGlucoseSetting } | { served: AccountInfo['glucoseDefine']; date: string | number };
+}
+
+const takeSettings = ({ merged }: { type: string; merged?: Merged }) => {
+  if (!merged) return;
+  const { order, glucose } = merged;
+  if ('stored' in glucose) {
+    takeThresholds(glucose.stored);
+    AppGlobal.userOnlineUpdateSetting(order, glucose.stored.showItemIds);
+  } else {
+    AppGlobal.userOnlineUpdateSetting(order, takeServed(glucose.served, glucose.date));
+  }
+};
+
+const takeFactor = ({ served }: { served?: AuthenticateType }) => {
+  if (served) AppGlobal.setAuthenticationType(served.accountUid, served.biometryType, served.phone);
+};
+
+const takeStandard = ({ userStandard }: { userStandard?: UserStandard }) => {
+  if (userStandard) AppGlobal.setUserStandard(userStandard);
+};
+
+type Given =
+  | AnswersOf<typeof loginEpics | typeof postLoginEpics | typeof sessionEpics | typeof setupEpics>
+  | Sent<typeof updatePersonalData>;
+
+/** What the login changes in the session. */
+export const authEffects: SessionEffects<Given> = {
   GET_STORAGE_PARAMS_SUCCESS: ({ payload }, { auth }) => {
-    const { userURL, token } = chooseRecord(payload as StoredLogin);
+    const { userURL, token } = chooseRecord(payload);
     if (!appConfig.IS_LOCAL_URL && userURL) AppGlobal.setUrl(userURL);
     // After a logout the record may have been read before its token was blanked.
     if (token && auth.state === null) AppGlobal.setToken(token);
   },
-  TRIGGER_IOT_ALERT: () => AppGlobal.setLoginPending(true),
-  PRIVACY: () => AppGlobal.setLoginPending(true),
-  GET_PERSONALINFOSETTING_REQUEST: () => AppGlobal.setLoginPending(false),
+  GET_COMPANY_LIST_REQUEST: ({ from, domainUrl }) => {
+    // A forgotten password must not move the session to another address.
+    if (from !== 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST' && !appConfig.IS_LOCAL_URL) AppGlobal.setUrl(domainUrl);
+  },
+
+  LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST: takeFactor,
+  GET_AUTHENTICATION_TYPE_SUCCESS: takeFactor,
+
+  TRIGGER_IOT_ALERT: takeStep(true),
+  PRIVACY: takeStep(true),
+  GET_PERSONALINFOSETTING_REQUEST: takeStep(false),
+
+  UPDATE_USER_ACCOUNT_INFO_REQUEST: takeSettings,
+  GET_PERSONAL_DEFINED_SETTING_REQUEST: takeSettings,
+
+  // The setup begins where it was left, or is done.
+  INITSETTING_DATASYNC: takeStandard,
+  INITSETTING_BASICINFO: takeStandard,
+  INITSETTING_BASIC_CUSTOM_INFO: takeStandard,
+  INITSETTING_BODYMEASUREMENT: takeStandard,
+  INITSETTING_STANDARDVALUE: takeStandard,
+  INITSETTING_DAILYACHIEVE: takeStandard,
+  UPDATE_PERSONAL_DEFINE_SUCCESS: takeStandard,
+  HOME: takeStandard,
+
+  OFFLINE_AUTO_LOGIN_SUCCESS: ({ kept: { loginUserInfo, storageData, order, standard, glucose } }) => {
+    AppGlobal.userOfflineLogin(
+      {
+        url: storageData.userURL,
+        uid: loginUserInfo.accountUID,
+        name: loginUserInfo.accountName,
+        loginId: loginUserInfo.accountId,
+        mail: loginUserInfo.emailOffice,
+        companyId: storageData.companyId,
+        isGoToKeyreport: null,
+        isGoToKeyreportCheckDataTime: Date.now(),
+      },
+      standard ?? undefined,
+      order,
+      storageData.token,
+      loginUserInfo.navigatorIncluded,
+      loginUserInfo.photo,
+      loginUserInfo.companyPhoto,
+    );
+    AppGlobal.setShowGlucoseItemIds(glucose?.showItemIds ?? []);
+  },
+
+  // Within a session
+
+  UPDATE_PERSONAL_DETAIL_REQUEST: ({ payload: { body } }) => {
+    if (typeof body.isIot === 'boolean') AppGlobal.setAllowIot(body.isIot);
+  },
+  UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS: ({ flag }) => {
+    AppGlobal.setAllowIot(flag);
+    if (!flag) {
+      setGoogleAuthStatus(false);
+      GoogleFit.disconnect();
+    }
+    void postMessage(getPostParams('execute'), undefined, flag);
+  },
+  GET_GLUCOSE_DEFINE_SUCCESS: ({ payload: { glucoseDefine } }) => {
+    if (glucoseDefine.length > 0) AppGlobal.setGlucoseDefine(takeServed(glucoseDefine, Date.now()), true);
+  },
+  SET_HEALTHRECORD_SEQ_SETTING_SUCCESS: ({ order }) => AppGlobal.setHealthRecordSeqSetting(order),
 };

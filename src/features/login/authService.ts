@@ -70,6 +70,7 @@ const authenticateType = z.looseObject({
   phone: text,
 });
 
+export type AuthenticateType = z.infer<typeof authenticateType>;
 export const getAuthenticateType = () => get(path`api/authenticate/type`, authenticateType);
 export const sendOTP = (phone: string) => post(path`api/authenticate/otp/send`, phone ? { phone } : {});
 export const verifyOTP = (verifyCode: string) => post(path`api/authenticate/otp/verify`, { verifyCode });

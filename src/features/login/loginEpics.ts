@@ -1,12 +1,11 @@
 import { map, filter } from 'rxjs/operators';
-import { appConfig } from '../../core/appConfig';
-import { AppGlobal } from '../../core/AppGlobal';
 import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { type AppEpic, requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
 import type * as actions from './authActions';
 import {
+  type AuthenticateType,
   checkDeviceToken,
   getAuthenticateType,
   getCompanyDomain,
@@ -66,8 +65,6 @@ export const getCompanyDomainEpic = stepEpic(
   async (action: LookupRequest) => {
     const domainUrl = await getCompanyDomain(action.payload.domainId);
     if (!domainUrl) throw new Error('The company has no address');
-    // A forgotten password must not move the session to another address.
-    if (action.type !== 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST' && !appConfig.IS_LOCAL_URL) AppGlobal.setUrl(domainUrl);
     return { ...action, type: 'GET_COMPANY_LIST_REQUEST', domainUrl, from: action.type };
   },
   (payload, action) => ({ ...action, type: lookupOf(action.type).domain, payload }),
@@ -104,6 +101,8 @@ export const loginEpic = stepEpic(
 );
 
 interface Factor extends Action {
+  /** Whom the service has recognised, and by what. */
+  served?: AuthenticateType;
   payload?: LoginReply;
   loginInfo: LoginInfo;
   biometryType?: BiometryType | null;
@@ -123,7 +122,6 @@ export const getAuthenticationTypeEpic = stepEpic(
     console.log('[getAuthenticationTypeEpic] biometric keys exist:', isKeyExist);
     if (served.validTfa) return { ...action, type: 'CHECK_PRIVACY_IS_APPROVE_REQUEST' };
 
-    AppGlobal.setAuthenticationType(served.accountUid, served.biometryType, served.phone);
     const biometryType = sensor.biometryType ?? null;
     const serverBiometryType = BiometryServerType[served.biometryType ?? ''] ?? null;
     const isEnrolled =
@@ -131,7 +129,7 @@ export const getAuthenticationTypeEpic = stepEpic(
       biometryType !== null &&
       biometryType === serverBiometryType &&
       stored.accountUID === served.accountUid;
-    const factor = { ...action, biometryType, serverBiometryType };
+    const factor = { ...action, biometryType, serverBiometryType, served };
     return isEnrolled
       ? { ...factor, type: 'LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST', signatureData: stored.signatureData }
       : { ...factor, type: 'GET_AUTHENTICATION_TYPE_SUCCESS', isOTP: true };

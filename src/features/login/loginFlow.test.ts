@@ -1,25 +1,19 @@
+import { waitFor } from '@testing-library/react-native';
 import { HEALTH_RECORD_SEQ_SETTING, LOGIN_ACCOUNTS } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
 import { keyValueStore } from '../../core/ports/keyValueStore';
 import { setParamsFromStorage } from '../../core/storage/storage';
-import type { Action } from '../../core/store/Action';
 import { configureStore } from '../../core/store/configureStore';
+import { ask } from '../../test/app';
+import { playService, status } from '../../test/service';
 import { doAutoLogin, doDeleteLoginCompanyAccount, getStoredAccounts } from './authActions';
 import { loginInfoOf } from './authState';
 import { NO_ACCOUNT, type StorageData } from './loginRecords';
+import { getLoginAccountInfos } from './storedRecords';
 
 jest.mock('../../core/ports/sqlite');
 
-/** What the service answers, by path: data, or the status of an error. */
-let replies: Record<string, unknown>;
-const sent: { path: string; token: string | null }[] = [];
-jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
-  const path = (address as string).split('?')[0]?.replace(AppGlobal.url, '') ?? '';
-  sent.push({ path, token: new Headers(init?.headers).get('x-auth-token') });
-  const reply = replies[path];
-  return Promise.resolve(typeof reply === 'number' ? new Response('', { status: reply }) : Response.json(reply ?? {}));
-});
-const wasSent = (path: string) => sent.some((call) => call.path === path);
+const service = playService();
 
 const accounts = (others: Partial<StorageData> = {}): StorageData => ({
   ...NO_ACCOUNT,
@@ -32,73 +26,111 @@ const accounts = (others: Partial<StorageData> = {}): StorageData => ({
 });
 
 let store: ReturnType<typeof configureStore>;
-const settle = () => new Promise((resolve) => setTimeout(resolve, 300));
-const send = (action: Action) => store.dispatch(action);
+const state = () => store.getState();
 
 /** A start of the app, up to where the screen would log in again. */
 async function start() {
   store = configureStore();
-  send(getStoredAccounts());
-  await settle();
-  send(doAutoLogin(loginInfoOf(store.getState().auth)));
+  await ask(store, getStoredAccounts());
+  store.dispatch(doAutoLogin(loginInfoOf(state().auth)));
 }
+const loggedIn = () => waitFor(() => expect(state().global.isLoggedIn).toBe(true));
 
 beforeEach(async () => {
-  sent.length = 0;
+  service.calls.length = 0;
   AppGlobal.resetUser();
   AppGlobal.setToken('');
   await setParamsFromStorage(LOGIN_ACCOUNTS, accounts());
-  replies = {
+  for (const [path, reply] of Object.entries({
     'api/authenticate/type': { validTfa: true },
     currentUser: { accountUID: 'amy' },
     isApprove: { status: true, url: '/policy' },
+    'api/updateDeviceToken': {},
     'api/setting': { core: ['HomeNavigator'] },
     'api/getLanguageList': [],
+    'api/getUserAccountInfo': {},
     'api/getPersonalDefinedData': { initSetting: 'Finish' },
-  };
+    'api/getUserInfo': {},
+    'protobuf/sync/reset': {},
+    doLogout: {},
+  })) {
+    service.answer(path, reply);
+  }
 });
 
 test('a login needs no more than the service is bound to send', async () => {
-  replies['api/setting'] = {};
-  replies['api/getLanguageList'] = [{ languageCode: 'zh_TW', showName: '繁體中文', default: null }];
+  service.answer('api/setting', {});
+  service.answer('api/getLanguageList', [{ languageCode: 'zh_TW', showName: '繁體中文', default: null }]);
   await start();
-  await settle();
-  expect(store.getState().global.isLoggedIn).toBe(true);
+  await loggedIn();
   expect(AppGlobal).toMatchObject({ isGoToKeyreport: true, needUpdatePassword: true, allowIot: false });
 });
 
 test('no token outlives the logout', async () => {
   await start();
-  await settle();
-  send({ type: 'LOGOUT' });
-  send({ type: 'LOGOUT' });
-  send(getStoredAccounts());
-  await settle();
-  expect(sent.at(-1)).toEqual({ path: 'doLogout', token: 'token of amy' });
+  await loggedIn();
+  store.dispatch({ type: 'LOGOUT' });
+  store.dispatch({ type: 'LOGOUT' });
+  await ask(store, getStoredAccounts());
+  await waitFor(() => expect(service.calls.at(-1)).toMatchObject({ path: 'doLogout', token: 'token of amy' }));
   expect(AppGlobal.token).toBe('');
+});
+
+/** Holds a call of the service; tells when it has come, and lets it go on. */
+const holdCall = (path: string) => {
+  const release = service.hold(path);
+  return { hasCome: () => service.count(path) > 0, release };
+};
+
+/** The same for the writing of the accounts. */
+const holdAccounts = () => {
+  const { setItem } = keyValueStore;
+  let release: () => void = () => undefined;
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  const writing = jest.spyOn(keyValueStore, 'setItem');
+  writing.mockImplementation((key, value) => released.then(() => setItem(key, value)));
+  const hasCome = () => writing.mock.calls.some(([key]) => key.startsWith(LOGIN_ACCOUNTS.key));
+  return { hasCome, release: () => (writing.mockRestore(), release()) };
+};
+
+test.each([
+  ['currentUser', () => holdCall('currentUser')],
+  ['the accounts are being stored', holdAccounts],
+  ['api/getUserAccountInfo', () => holdCall('api/getUserAccountInfo')],
+  ['api/getPersonalDefinedData', () => holdCall('api/getPersonalDefinedData')],
+  ['api/getUserInfo', () => holdCall('api/getUserInfo')],
+])('a logout in the midst of the login leaves nobody logged in: %s', async (_moment, hold) => {
+  const { hasCome, release } = hold();
+  await start();
+  await waitFor(() => expect(hasCome()).toBe(true));
+  store.dispatch({ type: 'LOGOUT' });
+  release();
+  await waitFor(() => expect(state().auth.state).toBe('LOGOUT_SUCCESS'));
+  expect(AppGlobal).toMatchObject({ isLoggedIn: false, token: '' });
+  expect((await getLoginAccountInfos()).token).toBe('');
 });
 
 test('settings of the former account are never sent to the next one, even if its first login broke off', async () => {
   await setParamsFromStorage(HEALTH_RECORD_SEQ_SETTING, { Sleep: 1, modifyTime: Date.now() });
-  replies.currentUser = { accountUID: 'ben' };
-  replies['api/getUserAccountInfo'] = 500;
+  service.answer('currentUser', { accountUID: 'ben' });
+  service.answer('api/getUserAccountInfo', status(500));
   await start();
-  await settle();
-  expect(store.getState().auth.state).toBe('GET_PERSONALINFOSETTING_FAILURE');
+  await waitFor(() => expect(state().auth.state).toBe('GET_PERSONALINFOSETTING_FAILURE'));
 
-  replies['api/getUserAccountInfo'] = { healthRecordSeqDefine: [{ defType: 'Sleep', listseq: 2 }] };
+  service.answer('api/getUserAccountInfo', { healthRecordSeqDefine: [{ defType: 'Sleep', listseq: 2 }] });
   await start();
-  await settle();
+  await loggedIn();
   expect(AppGlobal.healthRecordSeqSetting).toEqual({ Sleep: 2 });
-  expect(wasSent('api/userAccountInfo/update')).toBe(false);
+  expect(service.count('api/userAccountInfo/update')).toBe(0);
 });
 
 test('an account that could not be removed stays in the list', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await start();
-  await settle();
+  await loggedIn();
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
-  send(doDeleteLoginCompanyAccount(accounts()));
-  await settle();
-  expect(store.getState().auth.errorMsgLogin).not.toBe('');
+  store.dispatch(doDeleteLoginCompanyAccount(accounts()));
+  await waitFor(() => expect(state().auth.errorMsgLogin).not.toBe(''));
 });

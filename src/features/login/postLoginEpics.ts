@@ -1,5 +1,4 @@
 import { AppGlobal } from '../../core/AppGlobal';
-import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
 import { getUniqueId } from '../../core/ports/device';
 import { nativeFileStore } from '../../core/storage/nativeFileStore';
 import type { Action, Sent } from '../../core/store/Action';
@@ -12,7 +11,6 @@ import {
   acceptedPrivacy,
   type AccountInfo,
   checkPrivacyIsApprove,
-  type CurrentUser,
   getCurrentUser,
   getFunctionalAuthority,
   getLanguages,
@@ -25,15 +23,7 @@ import { checkOrUpdateUserDeviceInfo } from './deviceInfoService';
 import { loginFailure } from './loginFailure';
 import { composeStorageData, type LoginInfo, mustAskForSync } from './loginRecords';
 import { getPersonalDefinedData, type StandardData, updatePersonalData } from '../profile/personalDataService';
-import { isYes } from '../../core/http/fields';
-import {
-  orderOf,
-  saveGlucoseSetting,
-  saveMeasurement,
-  saveSeqSetting,
-  saveUserInfo,
-  saveUserStandard,
-} from './settingsRecords';
+import { orderOf, saveMeasurement, saveSeqSetting, saveUserInfo, saveUserStandard } from './settingsRecords';
 import { glucoseSettingDefines, isServiceNewer } from './settingsMerge';
 import { getStoredOwner } from './storedLogin';
 import {
@@ -43,11 +33,6 @@ import {
   type StoredGlucoseSetting,
   type StoredSeqSetting,
 } from './storedRecords';
-
-const wholeNumber = (value: unknown) => {
-  const number = parseInt(String(value), 10);
-  return Number.isNaN(number) ? null : number;
-};
 
 /** Keeps the languages on offer, with the one in use marked, for the next start and for the settings. */
 function keepLanguages(offered: Awaited<ReturnType<typeof getLanguages>>) {
@@ -61,35 +46,7 @@ function keepLanguages(offered: Awaited<ReturnType<typeof getLanguages>>) {
   return languages;
 }
 
-function fillSession(user: CurrentUser, core: readonly string[], allowIot: boolean) {
-  const { isKeyreport } = user;
-  AppGlobal.setNeedUpdatePassword(!user.status);
-  AppGlobal.userOnlineLogin(
-    {
-      allowIot,
-      uid: user.accountUID,
-      name: user.accountName,
-      loginId: user.accountId,
-      mail: user.emailOffice,
-      gender: user.gender,
-      mobile: user.mobile,
-      location: user.location,
-      govId: user.govId,
-      birthday: user.birthday,
-      officeTelExt: user.officeTelExt,
-      companyId: user.companyId,
-      glucose: user.glucose && core.includes('GlucoseNavigator'),
-      isGoToKeyreport: isKeyreport !== null && !isYes(isKeyreport),
-      isGoToKeyreportCheckDataTime: Date.now(),
-    },
-    core,
-    { tfaFlag: user.tfaFlag },
-  );
-  const sdkVersion = wholeNumber(user.mhbSdkVersion);
-  if (sdkVersion !== null) AppGlobal.setMhbSdkVersion(sdkVersion);
-}
-
-/** Fills the session, and finds out what the person must still agree to. */
+/** Finds out who has logged in, and what the person must still agree to. */
 export const checkPrivacyIsApproveEpic = stepEpic(
   ['CHECK_PRIVACY_IS_APPROVE_REQUEST', 'OFFLINE_TO_ONLINE_LOGIN'],
   async ({ loginInfo: sent, payload: reply }: Action & { loginInfo: LoginInfo; payload?: LoginReply }) => {
@@ -111,9 +68,8 @@ export const checkPrivacyIsApproveEpic = stepEpic(
         token: AppGlobal.token ?? '',
       }),
     );
-    fillSession(user, core, user.accountUID === loginInfo.accountUID && user.isIot);
-
-    const next = { storageData, policyUrl, languages };
+    const person = { user, core, allowIot: user.accountUID === loginInfo.accountUID && user.isIot };
+    const next = { storageData, policyUrl, languages, person };
     if (mustAskForSync(loginInfo, user)) return { ...next, type: 'TRIGGER_IOT_ALERT', privacyStatus };
     return privacyStatus
       ? { ...next, type: 'GET_PERSONALINFOSETTING_REQUEST', payload: user }
@@ -127,11 +83,11 @@ export const updateSyncFlagEpic = stepEpic(
   'UPDATE_SYNC_FLAG',
   async ({ payload, policyUrl, privacyStatus, storageData: record }: Sent<typeof actions.updateSyncFlag>) => {
     const reply = await updatePersonalData(payload.body);
-    AppGlobal.setAllowIot(payload.body.isIot);
-    const storageData = await saveAccounts({ ...record, accountUID: String(AppGlobal.uid) });
+    const { isIot: allowIot, accountUid: accountUID } = payload.body;
+    const storageData = await saveAccounts({ ...record, accountUID });
     return privacyStatus
-      ? { type: 'GET_PERSONALINFOSETTING_REQUEST', payload: reply, storageData }
-      : { type: 'PRIVACY', policyUrl, storageData };
+      ? { type: 'GET_PERSONALINFOSETTING_REQUEST', payload: reply, storageData, allowIot }
+      : { type: 'PRIVACY', policyUrl, storageData, allowIot };
   },
   loginFailure('UPDATE_SYNC_FLAG_FAILURE'),
 );
@@ -157,20 +113,12 @@ async function mergeOrder({ healthRecordSeqDefine }: AccountInfo, stored: Stored
   return { order };
 }
 
-/** The glucose types to show, and the stored settings when the service must learn them. They share the cards' date. */
-async function mergeGlucose(info: AccountInfo, stored: StoredGlucoseSetting | null) {
-  if (info.glucoseDefine.length === 0) return { shown: [] };
-  const date = info.healthRecordSeqDefine[0]?.modifyDate;
-  if (stored && !isServiceNewer(stored, date, Date.now())) {
-    const { LowGlucose, HighGlucose } = stored.settingData;
-    const [low, high] = [wholeNumber(LowGlucose), wholeNumber(HighGlucose)];
-    if (low !== null) AppGlobal.setLowGlucose(low);
-    if (high !== null) AppGlobal.setHeighGlucose(high);
-    return { shown: stored.showItemIds, toSend: glucoseSettingDefines(stored) };
-  }
-  const setting = parseSettingData(info.glucoseDefine);
-  await saveGlucoseSetting(setting, date ?? Date.now());
-  return { shown: setting.showItemIds };
+/** The glucose settings to go by: the stored ones, which the service must learn, or its own. They share the cards' date. */
+function mergeGlucose({ glucoseDefine, healthRecordSeqDefine }: AccountInfo, stored: StoredGlucoseSetting | null) {
+  const date = healthRecordSeqDefine[0]?.modifyDate;
+  return glucoseDefine.length > 0 && stored && !isServiceNewer(stored, date, Date.now())
+    ? { stored, toSend: glucoseSettingDefines(stored) }
+    : { served: glucoseDefine, date: date ?? Date.now() };
 }
 
 /** Brings the settings of the phone and of the service together; the newer ones win. */
@@ -184,16 +132,16 @@ export const getUserAccountInfoEpic = stepEpic(
     ]);
     void saveMeasurement({ weight: info.weight, height: info.height }, Date.now());
     const order = await mergeOrder(info, storedOrder);
-    const glucose = await mergeGlucose(info, storedGlucose);
-    AppGlobal.userOnlineUpdateSetting(order.order, glucose.shown);
+    const glucose = mergeGlucose(info, storedGlucose);
+    const merged = { order: order.order, glucose };
 
     const settings = {
       ...(order.toSend && { healthRecordSeqDefines: order.toSend }),
       ...(glucose.toSend && { glucoseSettingDefines: glucose.toSend }),
     };
     return Object.keys(settings).length > 0
-      ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings }
-      : { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST' };
+      ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings, merged }
+      : { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST', merged };
   },
   loginFailure('GET_PERSONALINFOSETTING_FAILURE'),
 );
@@ -234,9 +182,10 @@ export const getPersonalDefineDataEpic = stepEpic(
   'GET_PERSONAL_DEFINED_SETTING_REQUEST',
   async () => {
     const data = await getPersonalDefinedData();
-    void saveUserStandard(userStandardOf(data), Date.now());
+    const userStandard = userStandardOf(data);
+    void saveUserStandard(userStandard, Date.now());
     const { birthday, govId, isPersonalModify, weight, height, initSetting } = data;
-    const person = { birthday, govId, isPersonalModify, weight, height };
+    const person = { birthday, govId, isPersonalModify, weight, height, userStandard };
     const step = SETUP_STEPS[initSetting];
     return step
       ? { ...person, type: step, payload: { dataFrom: 'unfinished' } }

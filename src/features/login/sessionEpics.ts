@@ -1,18 +1,15 @@
 import { APP_INFO } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
-import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
 import { nativeFileStore } from '../../core/storage/nativeFileStore';
 import { setParamsFromStorage } from '../../core/storage/storage';
 import type { Action, Sent } from '../../core/store/Action';
 import { requestEpic, stepEpic } from '../../core/store/requestEpic';
-import { GoogleFit } from '../../core/sync/GoogleFit';
-import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
 import { takeStoredAppInfo } from '../../core/VersionCheck';
 import type * as actions from './authActions';
 import { getUserAccountInfo, sendMail, updateHealthLifeSeqSetting } from './authService';
 import type { StorageData } from './loginRecords';
 import { updatePersonalData } from '../profile/personalDataService';
-import { orderOf, saveGlucoseSetting, saveSeqSetting } from './settingsRecords';
+import { orderOf, saveSeqSetting } from './settingsRecords';
 import type { StoredLogin } from './storedLogin';
 import {
   getLocalGlucoseSetting,
@@ -31,56 +28,27 @@ export const offlineAutoLoginEpic = stepEpic(
       getLocalUserStandard(),
       getLocalGlucoseSetting(),
     ]);
-    AppGlobal.userOfflineLogin(
-      {
-        url: storageData.userURL,
-        uid: loginUserInfo.accountUID,
-        name: loginUserInfo.accountName,
-        loginId: loginUserInfo.accountId,
-        mail: loginUserInfo.emailOffice,
-        companyId: storageData.companyId,
-        isGoToKeyreport: null,
-        isGoToKeyreportCheckDataTime: Date.now(),
-      },
-      standard ?? undefined,
-      order ? orderOf(order) : {},
-      storageData.token,
-      loginUserInfo.navigatorIncluded,
-      loginUserInfo.photo,
-      loginUserInfo.companyPhoto,
-    );
-    AppGlobal.setShowGlucoseItemIds(glucose?.showItemIds ?? []);
-    return { type: 'OFFLINE_AUTO_LOGIN_SUCCESS', accountUID: loginUserInfo.accountUID };
+    return {
+      type: 'OFFLINE_AUTO_LOGIN_SUCCESS',
+      accountUID: loginUserInfo.accountUID,
+      kept: { loginUserInfo, storageData, order: order ? orderOf(order) : {}, standard, glucose },
+    };
   },
   (error) => ({ type: 'OFFLINE_AUTO_LOGIN_FAILURE', error }),
 );
 
-/** Sends the renewed answer about the sync of health data, and acts on it. */
+/** Sends the renewed answer about the sync of health data. */
 export const updateSyncFlgEpic = stepEpic(
   'UPDATE_RECONFIRM_SYNC_FLAG',
   async ({ params: { flag } }: Sent<typeof actions.updateReconfirmSyncFlag>) => {
     await updatePersonalData({ isIot: flag, accountUid: String(AppGlobal.uid) });
-    AppGlobal.setAllowIot(flag);
-    if (!flag) {
-      setGoogleAuthStatus(false);
-      GoogleFit.disconnect();
-    }
-    void postMessage(getPostParams('execute'), undefined, flag);
-    return { type: 'UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS' };
+    return { type: 'UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS', flag };
   },
   (payload) => ({ type: 'UPDATE_RECONFIRM_SYNC_FLAG_FAILURE', payload }),
 );
 
 /** Switches the glucose feature on once the service has settings for it. */
-export const getGlucoseDefinedEpic = requestEpic('GET_GLUCOSE_DEFINE', async () => {
-  const info = await getUserAccountInfo({ glucose: true });
-  if (info.glucoseDefine.length > 0) {
-    const setting = parseSettingData(info.glucoseDefine);
-    void saveGlucoseSetting(setting, Date.now());
-    AppGlobal.setGlucoseDefine(setting.showItemIds, true);
-  }
-  return info;
-});
+export const getGlucoseDefinedEpic = requestEpic('GET_GLUCOSE_DEFINE', () => getUserAccountInfo({ glucose: true }));
 
 /** Keeps a new order of the health cards. One made offline is sent with the next login. */
 export const setHealthRecordSeqSettingEpic = stepEpic(
@@ -88,8 +56,7 @@ export const setHealthRecordSeqSettingEpic = stepEpic(
   async ({ params }: Sent<typeof actions.setHealthRecordSeqSettingAction>) => {
     if (!AppGlobal.isOfflineLogin) await updateHealthLifeSeqSetting(params);
     void saveSeqSetting(params, Date.now());
-    AppGlobal.setHealthRecordSeqSetting(params);
-    return { type: 'SET_HEALTHRECORD_SEQ_SETTING_SUCCESS' };
+    return { type: 'SET_HEALTHRECORD_SEQ_SETTING_SUCCESS', order: params };
   },
   (payload) => ({ type: 'SET_HEALTHRECORD_SEQ_SETTING_FAILURE', payload }),
 );

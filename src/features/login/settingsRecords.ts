@@ -23,10 +23,8 @@ const keep = (entry: StorageEntry, record: object, modifyTime?: Time) =>
 export const saveMeasurement = (measurement: { weight: unknown; height: unknown }, modifyTime?: Time) =>
   keep(BASIC_MEASUREMENT, measurement, modifyTime);
 
-export const saveUserStandard = (standard: UserStandard, modifyTime?: Time) => {
-  AppGlobal.setUserStandard(standard);
-  return keep(USER_STANDARD, standard, modifyTime);
-};
+export const saveUserStandard = (standard: UserStandard, modifyTime?: Time) =>
+  keep(USER_STANDARD, standard, modifyTime);
 
 export const saveSeqSetting = (order: HealthRecordSeqSetting, modifyTime: Time) =>
   keep(HEALTH_RECORD_SEQ_SETTING, order, modifyTime);

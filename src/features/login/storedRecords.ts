@@ -89,15 +89,22 @@ export async function getAccountInfos(): Promise<StorageData> {
   }
 }
 
+let lastWrite: Promise<unknown> = Promise.resolve();
+/** Changes both copies after whatever is changing them: nothing comes between what a change reads and what it writes. */
+function inTurn<Result>(write: (entry: StorageEntry) => Promise<Result>): Promise<Result[]> {
+  const writeBoth = () => Promise.all([LOGIN_ACCOUNTS, ACCOUNTS_INFO].map(write));
+  const written = lastWrite.then(writeBoth, writeBoth);
+  lastWrite = written;
+  return written;
+}
+
 /**
  * Keeps both copies. While accounts are remembered the record says so, else the next read would drop them. A login goes
  * on when the phone stores nothing; whoever removes a password must know.
  */
 export async function saveAccounts(record: StorageData, { mustBeStored = false } = {}): Promise<StorageData> {
   const kept = { ...record, isSaved: record.isSaved || record.userAccountInfos.length > 0 };
-  const areStored = await Promise.all(
-    [LOGIN_ACCOUNTS, ACCOUNTS_INFO].map((entry) => setParamsFromStorage(entry, kept)),
-  );
+  const areStored = await inTurn((entry) => setParamsFromStorage(entry, kept));
   if (mustBeStored && areStored.includes(false)) throw new Error('The accounts were not stored');
   return kept;
 }
@@ -106,12 +113,10 @@ const anyRecord = z.record(z.string(), z.unknown());
 
 /** Changes single fields of what is stored, in both copies; there is nothing to change where nothing lies. */
 const changeAccounts = (change: Partial<StorageData>) =>
-  Promise.all(
-    [LOGIN_ACCOUNTS, ACCOUNTS_INFO].map(async (entry) => {
-      const stored = anyRecord.safeParse(await settled(entry));
-      if (stored.success) await setParamsFromStorage(entry, { ...stored.data, ...change });
-    }),
-  );
+  inTurn(async (entry) => {
+    const stored = anyRecord.safeParse(await settled(entry));
+    if (stored.success) await setParamsFromStorage(entry, { ...stored.data, ...change });
+  });
 
 export const blankStoredToken = () => changeAccounts({ token: '' });
 /** From now on the device's health data belongs to nobody. */

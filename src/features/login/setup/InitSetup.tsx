@@ -44,7 +44,6 @@ export function InitSetup() {
   const next = () => {
     const weight = person?.weight ?? knownWeight;
     save(updatePersonalData({ isIot, accountUid: String(AppGlobal.uid), weight, updateType: 'BasicInfo' }));
-    AppGlobal.setAllowIot(isIot);
     void postMessage(getPostParams('execute'));
   };
 

@@ -48,10 +48,11 @@ export const updatePersonalDefineEpic = stepEpic(
   async ({ payload: { body } }: Sent<typeof actions.updatePersonalDefinedData>, { initSetup: { unsavedDetail } }) => {
     if (unsavedDetail) await saveDetail(unsavedDetail);
     const reply = await updatePersonalDefinedData(body);
-    void saveUserStandard(standardOf(body));
+    const userStandard = standardOf(body);
+    void saveUserStandard(userStandard);
     return body.updateType === 'Finish'
-      ? { type: 'HOME', payload: { accountUID: AppGlobal.uid } }
-      : { type: 'UPDATE_PERSONAL_DEFINE_SUCCESS', payload: reply };
+      ? { type: 'HOME', payload: { accountUID: AppGlobal.uid }, userStandard }
+      : { type: 'UPDATE_PERSONAL_DEFINE_SUCCESS', payload: reply, userStandard };
   },
   (payload) => ({ type: 'UPDATE_PERSONAL_DEFINE_FAILURE', payload }),
 );

@@ -1,0 +1,7 @@
+import { biometricsEffects } from '../../features/biometrics/biometricsEffects';
+import { authEffects } from '../../features/login/authEffects';
+import { profileEffects } from '../../features/profile/profileEffects';
+import { globalEffects } from './sessionEffects';
+
+/** What the features change in the session, in the order in which they do it. */
+export const rootEffects = [authEffects, profileEffects, biometricsEffects, globalEffects];
