@@ -23,7 +23,7 @@ const noFeatures = { group: ['**/features/**'], message: 'What features share mo
 const noComponents = { group: ['**/components/**', '**/navigation/**'], message: 'The core knows no screens.' };
 
 export default tseslint.config(
-  { ignores: ['node_modules/', 'dist/', '.expo/', 'android/', 'ios/', '**/*.js', '**/*.mjs'] },
+  { ignores: ['node_modules/', 'dist/', 'types/', '.expo/', 'android/', 'ios/', '**/*.js', '**/*.mjs'] },
   ...tseslint.configs.recommendedTypeChecked,
   {
     languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
@@ -51,7 +51,11 @@ export default tseslint.config(
   { files: ['src/core/**', 'src/i18n/**'], rules: oneWay(noFeatures, noComponents) },
   {
     // Where the app is put together, everything meets.
-    files: ['src/core/store/{configureStore,rootReducer,rootEpic}.ts', 'src/core/container/**', 'src/core/APP.tsx'],
+    files: [
+      'src/core/store/{configureStore,rootReducer,rootEffects,rootEpic}.ts',
+      'src/core/container/**',
+      'src/core/APP.tsx',
+    ],
     rules: oneWay(),
   },
   {
