@@ -1,5 +1,10 @@
 import type { ComponentType } from 'react';
 import type * as props from './chartTypes';
+import { BloodGlucosePieChart } from './donuts/BloodGlucosePieChart';
+import { BloodPressurePieChart } from './donuts/BloodPressurePieChart';
+import * as glucose from './glucose/GlucoseRangeChart';
+import { SleepDayBarChart } from './night/SleepDayBarChart';
+import { SleepDayHorizontalChart } from './night/SleepDayHorizontalChart';
 import * as activity from './range/activity';
 import * as bloodPressure from './range/bloodPressure';
 import * as heartRate from './range/heartRate';
@@ -48,13 +53,13 @@ export const chartRegistry: { readonly [Name in keyof ChartProps]: ComponentType
   ActivityMonthBarChart: activity.ActivityMonthBarChart,
   ActivityWeekBarChart: activity.ActivityWeekBarChart,
   ActivityYearBarChart: activity.ActivityYearBarChart,
-  BloodGlucoseDayChart: Pending,
-  BloodGlucoseMonthChart: Pending,
-  BloodGlucosePieChart: Pending,
-  BloodGlucoseWeekChart: Pending,
+  BloodGlucoseDayChart: glucose.BloodGlucoseDayChart,
+  BloodGlucoseMonthChart: glucose.BloodGlucoseMonthChart,
+  BloodGlucosePieChart,
+  BloodGlucoseWeekChart: glucose.BloodGlucoseWeekChart,
   BloodPressureDayBarChart: bloodPressure.BloodPressureDayBarChart,
   BloodPressureMonthBarChart: bloodPressure.BloodPressureMonthBarChart,
-  BloodPressurePieChart: Pending,
+  BloodPressurePieChart,
   BloodPressureStepChart: Pending,
   BloodPressureWeekBarChart: bloodPressure.BloodPressureWeekBarChart,
   BloodPressureYearBarChart: bloodPressure.BloodPressureYearBarChart,
@@ -67,8 +72,8 @@ export const chartRegistry: { readonly [Name in keyof ChartProps]: ComponentType
   HeartRateYearBarChart: heartRate.HeartRateYearBarChart,
   HeartStepChart: Pending,
   SleepBedTimeChart: Pending,
-  SleepDayBarChart: Pending,
-  SleepDayHorizontalChart: Pending,
+  SleepDayBarChart,
+  SleepDayHorizontalChart,
   SleepMonthBarChart: sleep.SleepMonthBarChart,
   SleepMoonChart: Pending,
   SleepStepChart: Pending,

@@ -3,88 +3,98 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../components/text/Text';
 import { color, size, space, text } from '../../components/theme';
-import { RANGE_TYPES, type RangeType } from '../../core/appConstants';
 import { BACKGROUND_COLOR } from '../charts/vitalSigns';
-import { type GroupName, groups, periodOf, type Sheet } from './chartGroups';
+import { type Group, groups, type Sheet } from './chartGroups';
 
-interface TabsProps<Name extends string> {
-  names: readonly Name[];
-  chosen: Name;
-  onChoose: (name: Name) => void;
+interface TabsProps {
+  names: readonly string[];
+  chosen: string;
+  onChoose: (name: string) => void;
 }
 
-const Tabs = <Name extends string>({ names, chosen, onChoose }: TabsProps<Name>) => (
-  <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} style={styles.tabs}>
-    {names.map((name) => (
-      <TouchableOpacity
-        key={name}
-        accessibilityRole="tab"
-        aria-selected={name === chosen}
-        onPress={() => onChoose(name)}
-        style={styles.tab}
-      >
-        <Text style={[text.body, name === chosen && styles.chosen]}>{name}</Text>
-      </TouchableOpacity>
-    ))}
+const Tabs = ({ names, chosen, onChoose }: TabsProps) => (
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
+    <View role="tablist" style={styles.row}>
+      {names.map((name) => (
+        <TouchableOpacity
+          key={name}
+          accessibilityRole="tab"
+          aria-selected={name === chosen}
+          onPress={() => onChoose(name)}
+          style={styles.tab}
+        >
+          <Text style={[text.body, name === chosen && styles.chosen]}>{name}</Text>
+        </TouchableOpacity>
+      ))}
+    </View>
   </ScrollView>
 );
 
-const groupNames = Object.keys(groups) as GroupName[];
-const rangeTypes = Object.values(RANGE_TYPES);
-
-/** Shows every chart in each of its sizes, with what the local database holds. */
-export function ChartSamples() {
-  const [group, setGroup] = useState(groupNames[0]!);
-  const [rangeType, setRangeType] = useState<RangeType>('week');
-  const [date, setDate] = useState(() => new Date());
+function GroupSamples<Range extends string>({ group }: { group: Group<Range> }) {
+  const { ranges, periodOf, load } = group;
+  const [range, setRange] = useState(ranges[1] as Range);
+  const [day, setDay] = useState(() => new Date());
   const [sheets, setSheets] = useState<Sheet[]>([]);
 
   useEffect(() => {
     let isWanted = true;
-    void groups[group](rangeType, periodOf(group, rangeType, date)).then((next) => {
+    void load(range, periodOf(range, day)).then((next) => {
       if (isWanted) setSheets(next);
     });
     return () => {
       isWanted = false;
     };
-  }, [group, rangeType, date]);
+  }, [load, periodOf, range, day]);
 
-  const step = (count: number) => setDate(dayjs(date).add(count, rangeType).toDate());
-  const period = periodOf(group, rangeType, date).map((day) => dayjs(day).format('YYYY/MM/DD'));
+  const [start, end] = periodOf(range, day);
+  const days = Number(range) || 1;
   return (
-    <ScrollView>
-      <Tabs names={groupNames} chosen={group} onChoose={setGroup} />
-      <Tabs names={rangeTypes} chosen={rangeType} onChoose={setRangeType} />
-      <View style={styles.period}>
-        <TouchableOpacity accessibilityRole="button" onPress={() => step(-1)} style={styles.tab}>
+    <>
+      <Tabs names={ranges} chosen={range} onChoose={(name) => setRange(name as Range)} />
+      <View style={[styles.row, styles.period]}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={() => setDay(dayjs(start).subtract(1, 'day').toDate())}
+          style={styles.tab}
+        >
           <Text style={text.body}>Previous</Text>
         </TouchableOpacity>
-        <Text style={text.caption}>{period.join(' ~ ')}</Text>
-        <TouchableOpacity accessibilityRole="button" onPress={() => step(1)} style={styles.tab}>
+        <Text style={text.caption}>{[start, end].map((date) => dayjs(date).format('YYYY/MM/DD')).join(' ~ ')}</Text>
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={() => setDay(dayjs(end).add(days, 'day').toDate())}
+          style={styles.tab}
+        >
           <Text style={text.body}>Next</Text>
         </TouchableOpacity>
       </View>
-      {sheets.map(({ typeIndex, charts }, at) => (
-        <View key={at}>
-          {charts.map((chart, index) => (
-            <View
-              key={index}
-              style={[
-                styles.sheet,
-                { backgroundColor: typeIndex === undefined ? color.white : BACKGROUND_COLOR[typeIndex] },
-              ]}
-            >
-              {chart}
-            </View>
-          ))}
-        </View>
-      ))}
+      {sheets.map(({ typeIndex, chart }, index) => {
+        const backgroundColor = typeIndex === undefined ? color.white : BACKGROUND_COLOR[typeIndex];
+        return (
+          <View key={index} style={[styles.sheet, { backgroundColor }]}>
+            {chart}
+          </View>
+        );
+      })}
+    </>
+  );
+}
+
+/** Shows every chart in each of its sizes, with what the local database holds. */
+export function ChartSamples() {
+  const [name, setName] = useState<string>(groups[0].name);
+  const group = groups.find((each) => each.name === name) ?? groups[0];
+  return (
+    <ScrollView>
+      <Tabs names={groups.map((each) => each.name)} chosen={name} onChoose={setName} />
+      <GroupSamples key={name} group={group as Group<string>} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   tabs: { flexGrow: 0, backgroundColor: color.white },
+  row: { flexDirection: 'row', alignItems: 'center' },
   tab: {
     minWidth: size.row,
     height: size.row,
@@ -93,6 +103,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
   },
   chosen: { fontWeight: 'bold' },
-  period: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', backgroundColor: color.white },
+  period: { justifyContent: 'space-between', backgroundColor: color.white },
   sheet: { alignItems: 'center', marginBottom: space.m, overflow: 'hidden' },
 });

@@ -1,24 +1,37 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { AppGlobal } from '../../core/AppGlobal';
-import type { RangeType } from '../../core/appConstants';
+import { RANGE_TYPES, type RangeType } from '../../core/appConstants';
 import * as queries from '../../core/database/healthDataQueries';
+import { utcDate } from '../../core/database/localTime';
 import { chartRegistry } from '../charts/chartRegistry';
 import * as helpers from '../charts/chartSeriesHelpers';
 import type { ChartPoint, DateRange } from '../charts/chartTypes';
-import { rangeCharts } from '../charts/rangeCharts';
+import { glucoseChartOf, rangeCharts } from '../charts/rangeCharts';
 import { type TypeIndex, TYPE_INDEX } from '../charts/vitalSigns';
 
-/** Charts on the colour of a vital sign, or on white. */
+/** A chart on its own ground: the colour of a vital sign, or white. */
 export interface Sheet {
   typeIndex?: TypeIndex;
-  charts: ReactNode[];
+  chart: ReactNode;
 }
 
-/** Reads a range from the local database and draws it in every size. */
-type Group = (rangeType: RangeType, range: DateRange) => Promise<Sheet[]>;
+export interface Group<Range extends string> {
+  name: string;
+  ranges: readonly Range[];
+  /** The period that a day lies in. */
+  periodOf: (range: Range, day: Date) => DateRange;
+  /** Reads a period from the local database and draws it in every size. */
+  load: (range: Range, period: DateRange) => Promise<Sheet[]>;
+}
 
-const norm = (text: number | string | undefined) => Number.parseInt(String(text), 10) || 0;
+const period = (rangeType: RangeType, day: Date): DateRange => [
+  dayjs(day).startOf(rangeType).toDate(),
+  dayjs(day).endOf(rangeType).toDate(),
+];
+const calendar = { ranges: Object.values(RANGE_TYPES), periodOf: period };
+
+const whole = (value: number | string | undefined) => Number.parseInt(String(value), 10) || 0;
 const supplierOf =
   (points: readonly ChartPoint[]) =>
   ([start, end]: DateRange) =>
@@ -29,68 +42,155 @@ const windowOf = (rangeType: RangeType, [from, to]: DateRange) => {
   return { currentDomain: { x }, entireDomainX: helpers.calEntireDomainX(rangeType, x) };
 };
 
-const heartRate: Group = async (rangeType, range) => {
-  const rows = await queries.fetchHeartRateByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
-  const Chart = chartRegistry[rangeCharts.heartRate[rangeType]];
-  const props = {
-    ...windowOf(rangeType, range),
-    getData: supplierOf(helpers.parseHeartRateData(rangeType, rows, ...range).result),
-    averageAreaLow: norm(AppGlobal.userStandard?.heartRateLow),
-    averageAreaHigh: norm(AppGlobal.userStandard?.heartRateHigh),
-  };
-  return [{ typeIndex: TYPE_INDEX.heartRate, charts: [<Chart {...props} />, <Chart {...props} isSmall />] }];
+const heartRate: Group<RangeType> = {
+  name: 'Heart rate',
+  ...calendar,
+  load: async (rangeType, range) => {
+    const rows = await queries.fetchHeartRateByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
+    const Chart = chartRegistry[rangeCharts.heartRate[rangeType]];
+    const props = {
+      ...windowOf(rangeType, range),
+      getData: supplierOf(helpers.parseHeartRateData(rangeType, rows, ...range).result),
+      averageAreaLow: whole(AppGlobal.userStandard?.heartRateLow),
+      averageAreaHigh: whole(AppGlobal.userStandard?.heartRateHigh),
+    };
+    const typeIndex = TYPE_INDEX.heartRate;
+    return [
+      { typeIndex, chart: <Chart {...props} /> },
+      { typeIndex, chart: <Chart {...props} isSmall /> },
+    ];
+  },
 };
 
-const bloodPressure: Group = async (rangeType, range) => {
-  const rows = await queries.fetchBloodPressureByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
-  const Chart = chartRegistry[rangeCharts.bloodPressure[rangeType]];
-  const [systolic, diastolic] = helpers.parseBloodPressureData(rangeType, rows, ...range).result;
-  const standard = AppGlobal.userStandard;
-  const props = {
-    ...windowOf(rangeType, range),
-    getData: supplierOf(systolic),
-    getData2: supplierOf(diastolic),
-    averageAreaSystolicLow: norm(standard?.systolicLow),
-    averageAreaSystolicHigh: norm(standard?.systolicHigh),
-    averageAreaDiastolicLow: norm(standard?.diastolicLow),
-    averageAreaDiastolicHigh: norm(standard?.diastolicHigh),
-  };
-  return [{ typeIndex: TYPE_INDEX.bloodPressure, charts: [<Chart {...props} />, <Chart {...props} isSmall />] }];
+const CLASSES = ['Lower', 'Normal', 'Previous', 'First', 'Second', 'Third'];
+
+const bloodPressure: Group<RangeType> = {
+  name: 'Blood pressure',
+  ...calendar,
+  load: async (rangeType, range) => {
+    const search = helpers.calSearchDateRange(rangeType, ...range);
+    const [rows, classes] = await Promise.all([
+      queries.fetchBloodPressureByRange(...search, rangeType),
+      queries.fetchBloodPressureRowDataPie(range),
+    ]);
+    const [systolic, diastolic] = helpers.parseBloodPressureData(rangeType, rows, ...range).result;
+    const standard = AppGlobal.userStandard;
+    const Chart = chartRegistry[rangeCharts.bloodPressure[rangeType]];
+    const props = {
+      ...windowOf(rangeType, range),
+      getData: supplierOf(systolic),
+      getData2: supplierOf(diastolic),
+      averageAreaSystolicLow: whole(standard?.systolicLow),
+      averageAreaSystolicHigh: whole(standard?.systolicHigh),
+      averageAreaDiastolicLow: whole(standard?.diastolicLow),
+      averageAreaDiastolicHigh: whole(standard?.diastolicHigh),
+    };
+    const shares = CLASSES.map((x) => {
+      const count = classes.filter(({ result }) => result === x).length;
+      return { x, y: Math.round((100 * count) / Math.max(1, classes.length)) };
+    });
+    const typeIndex = TYPE_INDEX.bloodPressure;
+    return [
+      { typeIndex, chart: <Chart {...props} /> },
+      { typeIndex, chart: <Chart {...props} isSmall /> },
+      { chart: <chartRegistry.BloodPressurePieChart pie1={shares} count={classes.length} /> },
+    ];
+  },
 };
 
-const activity: Group = async (rangeType, range) => {
-  const rows = await queries.fetchActivityByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
-  const Chart = chartRegistry[rangeCharts.activity[rangeType]];
-  const props = {
-    ...windowOf(rangeType, range),
-    getData: supplierOf(helpers.parseActivityData(rangeType, rows, ...range).result),
-    averageLineData: norm(AppGlobal.userStandard?.dailyStep) || 10_000,
-  };
-  return [{ typeIndex: TYPE_INDEX.activity, charts: [<Chart {...props} />, <Chart {...props} isSmall />] }];
+const activity: Group<RangeType> = {
+  name: 'Activity',
+  ...calendar,
+  load: async (rangeType, range) => {
+    const rows = await queries.fetchActivityByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
+    const Chart = chartRegistry[rangeCharts.activity[rangeType]];
+    const props = {
+      ...windowOf(rangeType, range),
+      getData: supplierOf(helpers.parseActivityData(rangeType, rows, ...range).result),
+      averageLineData: whole(AppGlobal.userStandard?.dailyStep) || 10_000,
+    };
+    const typeIndex = TYPE_INDEX.activity;
+    return [
+      { typeIndex, chart: <Chart {...props} /> },
+      { typeIndex, chart: <Chart {...props} isSmall /> },
+    ];
+  },
 };
 
-const sleep: Group = async (rangeType, range) => {
-  if (rangeType === 'day') return [];
-  const rows = await queries.fetchSleepByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
-  const Chart = chartRegistry[rangeCharts.sleep[rangeType]];
-  const { result, averageSleepQuality } = helpers.parseSleepData(rangeType, rows, ...range);
+async function loadNight([from]: DateRange): Promise<Sheet[]> {
+  const sleepDate = utcDate(from);
+  const nights = await queries.fetchSleepByRange(sleepDate, sleepDate, 'day');
+  const night = helpers.parseSleepCompareData(nights);
+  const rows = nights[0] ? await queries.fetchSleepByDay(0, nights[0].sourceId ?? null, sleepDate) : [];
+  const { bedRs, sleepRs, wakeRs } = helpers.parseNightData(rows);
+  const [lastDate, thisDate] = [dayjs(from).subtract(6, 'hour').toDate(), dayjs(from).add(18, 'hour').toDate()];
+  const props = { lastDate, thisDate, getData: () => ({ bedTime: bedRs, sleepTime: sleepRs, wakeTime: wakeRs }) };
+  const getSummaryData = () => ({
+    ...night,
+    wakeTime: night.interruptionSleepTime,
+    bedStartTime: night.bedStartTime ? new Date(night.bedStartTime * 1000) : lastDate,
+    bedEndTime: night.bedEndTime ? new Date(night.bedEndTime * 1000) : thisDate,
+  });
+  const typeIndex = TYPE_INDEX.sleep;
   return [
-    {
-      typeIndex: TYPE_INDEX.sleep,
-      charts: [
-        <Chart {...windowOf(rangeType, range)} getData={supplierOf(result)} averageLineData={averageSleepQuality} />,
-      ],
-    },
+    { typeIndex, chart: <chartRegistry.SleepDayBarChart {...props} getSummaryData={getSummaryData} /> },
+    { typeIndex, chart: <chartRegistry.SleepDayHorizontalChart {...props} /> },
   ];
+}
+
+const sleep: Group<RangeType> = {
+  name: 'Sleep',
+  ranges: calendar.ranges,
+  // A month of nights is six weeks.
+  periodOf: (rangeType, day) => {
+    if (rangeType !== 'month') return period(rangeType, day);
+    const sunday = dayjs(day).startOf('month').startOf('week');
+    return [sunday.toDate(), sunday.add(41, 'day').endOf('day').toDate()];
+  },
+  load: async (rangeType, range) => {
+    if (rangeType === 'day') return loadNight(range);
+    const rows = await queries.fetchSleepByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
+    const { result, averageSleepQuality } = helpers.parseSleepData(rangeType, rows, ...range);
+    const Chart = chartRegistry[rangeCharts.sleep[rangeType]];
+    const props = { ...windowOf(rangeType, range), getData: supplierOf(result), averageLineData: averageSleepQuality };
+    return [{ typeIndex: TYPE_INDEX.sleep, chart: <Chart {...props} /> }];
+  },
 };
 
-export const groups = { 心率: heartRate, 血壓: bloodPressure, 活動: activity, 睡眠: sleep };
-export type GroupName = keyof typeof groups;
+const glucose: Group<string> = {
+  name: 'Glucose',
+  ranges: ['1', '3', '7', '14', '30'],
+  periodOf: (days, day) => [
+    dayjs(day)
+      .startOf('day')
+      .subtract(Number(days) - 1, 'day')
+      .toDate(),
+    dayjs(day).endOf('day').toDate(),
+  ],
+  load: async (days, range) => {
+    const rows = await queries.fetchGlucoseByRange(...range);
+    const { glucoseData, maxYGlucose, pieData } = helpers.parseGlucoseData(rows);
+    const searchType = days === '1' ? 0 : Number(days);
+    const { name, mode } = glucoseChartOf(searchType);
+    const Chart = chartRegistry[name];
+    const x = helpers.calGlucoseDomainByStartDateAndEndDate(searchType, ...range);
+    const props = {
+      ...mode,
+      data: glucoseData,
+      maxData: maxYGlucose,
+      currentDomain: { x },
+      entireDomainX: helpers.calEntireDomainX('week', x),
+      bloodGlucoseAreaLow: AppGlobal.lowGlucose,
+      bloodGlucoseAreaHigh: AppGlobal.heighGlucose,
+    };
+    const typeIndex = TYPE_INDEX.glucose;
+    const shares = rows.length ? { data: pieData } : { noGlucoseData: true as const };
+    return [
+      { typeIndex, chart: <Chart {...props} /> },
+      { typeIndex, chart: <Chart {...props} isSmall /> },
+      { chart: <chartRegistry.BloodGlucosePieChart {...shares} /> },
+    ];
+  },
+};
 
-/** The period that a date lies in. A month of sleep is six weeks. */
-export function periodOf(group: GroupName, rangeType: RangeType, date: Date): DateRange {
-  const start = dayjs(date).startOf(rangeType);
-  if (group !== '睡眠' || rangeType !== 'month') return [start.toDate(), start.endOf(rangeType).toDate()];
-  const sunday = start.startOf('week');
-  return [sunday.toDate(), sunday.add(41, 'day').endOf('day').toDate()];
-}
+export const groups = [heartRate, bloodPressure, activity, sleep, glucose] as const;

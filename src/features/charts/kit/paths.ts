@@ -1,3 +1,4 @@
+import { line } from 'd3-shape';
 import type { ChartPoint } from '../chartTypes';
 import { type Plot, sharp, within } from './plot';
 
@@ -48,3 +49,18 @@ export const valueBars = (plot: Plot, points: readonly ChartPoint[], width: numb
     width,
     width / 4,
   );
+
+/** A line through all points, in the order of time. */
+export const linePath = (plot: Plot, points: readonly ChartPoint[]) =>
+  line<ChartPoint>(
+    ({ x }) => plot.x(x),
+    ({ y }) => plot.y(y),
+  )([...points].sort((a, b) => a.x.getTime() - b.x.getTime())) ?? '';
+
+export const dotPath = (plot: Plot, points: readonly ChartPoint[], radius: number) =>
+  points
+    .map(({ x, y }) => {
+      const arc = (to: number) => `a${radius} ${radius} 0 1 0 ${to} 0`;
+      return `M${plot.x(x) - radius} ${plot.y(y)}${arc(2 * radius)}${arc(-2 * radius)}`;
+    })
+    .join('');

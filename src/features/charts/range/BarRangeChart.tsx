@@ -1,39 +1,29 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { ChartH, ChartW } from '../../../core/appConstants';
+import { ChartW } from '../../../core/appConstants';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import { describeChart } from '../describeChart';
 import type { PointSupplier, RangeChartProps } from '../chartTypes';
 import { chartKeys } from '../kit/chartKeys';
 import { plotOf } from '../kit/plot';
+import { chartSize, sizeOf } from '../kit/size';
 import { TouchLayer } from '../kit/TouchLayer';
 import { useKept } from '../kit/useKept';
-import type { Band, Bar, BarDesign, BarView, SignDesign } from './barDesign';
+import type { Bar, BarDesign, BarView, Norm, SignDesign } from './barDesign';
 import { BarPlot } from './BarPlot';
 import { PopUp } from './PopUp';
 import { getCurrentBar, isLongPress, movedWindow, neighbourOf } from './selection';
 import { dateLines, shownRange } from './timeAxis';
-
-const HEIGHT = 300;
 
 interface Props extends Omit<RangeChartProps, 'getData'> {
   sign: SignDesign;
   design: BarDesign;
   suppliers: readonly PointSupplier[];
   isSmall?: boolean;
-  bands?: readonly Band[];
+  bands?: readonly Norm[];
   /** A goal or a mean. */
   line?: number;
-}
-
-function sizeOf({ rangeType, margins, cardMargins }: BarDesign, isSmall: boolean) {
-  if (!isSmall) {
-    const [left, right] = margins;
-    return { width: DEVICE_W, height: HEIGHT, margin: { top: 60, right, bottom: 50, left } };
-  }
-  const [left, right] = cardMargins ?? margins;
-  return { width: ChartW, height: ChartH, margin: { top: 10, right, bottom: rangeType === 'day' ? 45 : 25, left } };
 }
 
 /** Bars over a day, week, month or year. A long press reads one off, and a drag leads on from bar to bar. */
@@ -46,7 +36,8 @@ export function BarRangeChart(props: Props) {
   const view = useKept([window, isSmall, line, ...bands.flatMap(({ low, high }) => [low, high])], (): BarView => {
     const series = suppliers.map((getData) => getData(window.x));
     const top = sign.getDomain(series, design.rangeType);
-    const plot = plotOf(sizeOf(design, isSmall), window.x, [0, top]);
+    const margins = isSmall ? (design.cardMargins ?? design.margins) : design.margins;
+    const plot = plotOf(sizeOf(isSmall, design.rangeType === 'day', margins), window.x, [0, top]);
     const range = shownRange(design.rangeType, window.x);
     return { sign, design, isSmall, window: window.x, range, plot, top, series, bands, line };
   });
@@ -125,6 +116,6 @@ export function BarRangeChart(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: ChartW, height: ChartH, userSelect: 'none' },
-  chart: { width: DEVICE_W, height: HEIGHT, userSelect: 'none' },
+  card: { ...chartSize.card, userSelect: 'none' },
+  chart: { ...chartSize.full, userSelect: 'none' },
 });

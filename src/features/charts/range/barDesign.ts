@@ -58,12 +58,12 @@ export interface BarView {
   plot: Plot;
   top: number;
   series: Series;
-  bands: readonly Band[];
+  bands: readonly Norm[];
   line?: number;
 }
 
 /** What is usual for somebody. */
-export interface Band {
+export interface Norm {
   low: number;
   high: number;
   fill: string;
