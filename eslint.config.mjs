@@ -14,6 +14,11 @@ const oneWay = (...patterns) => ({
           message:
             'The shared twin works in browsers too: showAlert, Overlay, TolvySwitch, deviceConstants, useSystemBack.',
         },
+        {
+          name: 'react-native',
+          importNames: ['Text', 'TextInput'],
+          message: 'The twins in components/text keep the size that the app gives them.',
+        },
       ],
       patterns,
     },
@@ -75,7 +80,11 @@ export default tseslint.config(
   },
   // The twins themselves.
   {
-    files: ['src/components/touch/TolvySwitch.tsx', 'src/core/deviceConstants.ts'],
+    files: [
+      'src/components/text/Text{,Input}.tsx',
+      'src/components/touch/TolvySwitch.tsx',
+      'src/core/deviceConstants.ts',
+    ],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

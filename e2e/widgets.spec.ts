@@ -124,9 +124,9 @@ test('attachments open, and a damaged one says so', async ({ page }) => {
   await expect(button(page, 'Attachments')).toBeFocused();
 });
 
-/** What reaches beyond the sides of the window. */
+/** What reaches beyond the sides of the window, but for the pages of a pager. */
 const findOverhang = (page: Page) =>
-  page.locator(':is([role=region], [role=dialog], [role=alertdialog]) *').evaluateAll((elements) =>
+  page.locator(':is([role=region], [role=dialog], [role=alertdialog]) :not([role=group] *)').evaluateAll((elements) =>
     elements
       .filter((element) => {
         const { left, right } = element.getBoundingClientRect();
@@ -160,3 +160,35 @@ for (const language of ['繁體中文', 'English']) {
     }
   });
 }
+
+test('pages turn by keyboard, mouse and finger, and report each once they rest', async ({ page }) => {
+  await openShowcase(page);
+  const days = page.getByRole('group', { name: 'Days' });
+  await days.press('ArrowRight');
+  await expect(button(page, 'Settled: 2')).toBeVisible();
+  await button(page, 'Settled: 2').click();
+  await expect(days.getByText('32', { exact: true })).toBeInViewport();
+
+  const { x, y } = await days.evaluate((group) => group.getBoundingClientRect());
+  await page.mouse.move(x + 200, y + 50);
+  await page.mouse.down();
+  await page.mouse.move(x + 100, y + 50, { steps: 5 });
+  await page.mouse.up();
+  await expect(button(page, 'Settled: 33')).toBeVisible();
+});
+
+test('HTML of a record shows whole, is called, and reaches neither storage nor app', async ({ page, context }) => {
+  await openShowcase(page);
+  const article = page.frameLocator('[title=Article]');
+  await expect(article.getByText('Storage closed')).toBeVisible();
+  await expect(article.getByText('{"type":"loadEnd"}')).toHaveCount(1);
+  await button(page, 'handleMsg').click();
+  await expect(article.getByText('{"action":"submit"}')).toBeInViewport({ ratio: 1 });
+
+  await article.getByRole('link', { name: '內部頁面' }).click();
+  await expect(article.getByText('Storage closed')).toBeVisible();
+  const opened = context.waitForEvent('page');
+  await article.getByRole('link', { name: '更多說明' }).click();
+  await opened;
+  await expect(article.getByText('Storage closed')).toBeVisible();
+});

@@ -106,16 +106,13 @@ export function Pager<Page>({
   const beside = hasNeighbours ? 1 : 0;
   const last = current + Math.ceil(width / step) - 1 + beside;
   return (
-    <View
-      {...(pages.length > 1 && keys)}
-      {...drag}
-      role="group"
-      aria-label={name}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={style}
-    >
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>
       <ScrollView
+        {...(pages.length > 1 && keys)}
+        {...drag}
         ref={scroll}
+        role="group"
+        aria-label={name}
         horizontal
         snapToInterval={step}
         disableIntervalMomentum
