@@ -2,9 +2,10 @@ import { z } from 'zod';
 import { expectShape, memberOf, perMember, type Feature } from '../service';
 
 const order = z.record(z.string(), z.coerce.number().int());
+const glucoseSettings = z.record(z.string(), z.coerce.string());
 const settings = z.strictObject({
   healthRecordSeqDefines: order.optional(),
-  glucoseSettingDefines: z.record(z.string(), z.coerce.string()).optional(),
+  glucoseSettingDefines: glucoseSettings.optional(),
 });
 const question = z.strictObject({ glucose: z.boolean() });
 
@@ -38,6 +39,13 @@ export const feature: Feature = ({ signedIn }) => {
     kept.order = { ...kept.order, ...given };
     kept.modifyDate = new Date().toISOString();
   };
+  const saveGlucose = (kept: Settings, given: Record<string, string>) => {
+    for (const row of kept.glucose) {
+      // Show flags go by group and type, everything else by type alone.
+      const name = row.defGroup === 'ShowSchedule' ? `ShowSchedule_${row.defType}` : row.defType;
+      row.defValue = given[name] ?? row.defValue;
+    }
+  };
   const orderRows = ({ order, modifyDate }: Settings) =>
     Object.entries(order).map(([defType, listseq]) => ({ defType, listseq, modifyDate }));
 
@@ -54,14 +62,16 @@ export const feature: Feature = ({ signedIn }) => {
 
   signedIn.post('/api/userAccountInfo/update', (request, response) => {
     const kept = settingsOf(memberOf(response));
-    const { healthRecordSeqDefines, glucoseSettingDefines = {} } = expectShape(request.body, settings);
+    const { healthRecordSeqDefines, glucoseSettingDefines } = expectShape(request.body, settings);
     if (healthRecordSeqDefines) saveOrder(kept, healthRecordSeqDefines);
-    for (const row of kept.glucose) {
-      // Show flags go by group and type, everything else by type alone.
-      const name = row.defGroup === 'ShowSchedule' ? `ShowSchedule_${row.defType}` : row.defType;
-      row.defValue = glucoseSettingDefines[name] ?? row.defValue;
-    }
+    if (glucoseSettingDefines) saveGlucose(kept, glucoseSettingDefines);
     response.json({ status: true });
+  });
+
+  signedIn.post('/api/Glucose/updateSetting', (request, response) => {
+    const kept = settingsOf(memberOf(response));
+    saveGlucose(kept, expectShape(request.body, glucoseSettings));
+    response.json(kept.glucose);
   });
 
   signedIn

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { glucoseReadingsOf } from '../data/glucoseReadings';
 import { expectShape, memberOf, type Feature } from '../service';
 import { vitalSignsBetween } from '../vitalSigns/vitalSigns';
 
@@ -12,8 +13,14 @@ const query = z
 export const feature: Feature = ({ signedIn }) => {
   signedIn.get('/demo/vitalSigns', (request, response) => {
     const span = expectShape(request.query, query);
-    const { accountUID, weight } = memberOf(response);
+    const member = memberOf(response);
+    const { accountUID, weight } = member;
     const person = { uid: accountUID, weight: Number(weight) || 65 };
-    response.json(vitalSignsBetween(person, { ...span, now: Date.now() / 1000 }));
+    const tables = vitalSignsBetween(person, { ...span, now: Date.now() / 1000 });
+
+    const { delivered, removed } = glucoseReadingsOf(member);
+    const BloodGlucose = tables.BloodGlucose.filter(({ uuid }) => !removed.has(uuid));
+    for (const { uuid } of BloodGlucose) delivered.add(uuid);
+    response.json({ ...tables, BloodGlucose });
   });
 };

@@ -310,5 +310,6 @@ export function vitalSignsBetween(person: Person, { from, to, offset, now }: Spa
   const days = Array.from({ length: to - from + 1 }, (_value, index) =>
     vitalSignsOf(person, from + index, offset, now),
   );
-  return Object.fromEntries(TABLES.map((table) => [table, days.flatMap((day): unknown[] => day[table])]));
+  const tables = TABLES.map((table) => [table, days.flatMap((day): unknown[] => day[table])]);
+  return Object.fromEntries(tables) as ReturnType<typeof vitalSignsOf>;
 }
