@@ -13,6 +13,7 @@ const names = {
   menu: { 'zh-TW': '選單', 'zh-CN': '菜单', en: 'Menu' },
   today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
   reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },
+  unread: { 'zh-TW': '有未讀', 'zh-CN': '有未读', en: 'unread' },
   previous: { 'zh-TW': '上一頁', 'zh-CN': '上一页', en: 'Previous' },
   next: { 'zh-TW': '下一頁', 'zh-CN': '下一页', en: 'Next' },
 };

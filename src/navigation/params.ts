@@ -1,14 +1,5 @@
-import type {
-  ActivityFigures,
-  BloodPressureFigures,
-  GlucoseFigures,
-  GlucoseView,
-  HeartRateFigures,
-  RangeView,
-  SleepAverages,
-  SleepNight,
-} from '../features/charts/rangeSummary';
-import type { Sent } from '../features/charts/sentTimes';
+import type { GlucoseParams } from '../features/glucose/glucoseScreens';
+import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
 import type { LoginParams } from '../features/login/loginScreens';
 import type { SetupParams } from '../features/login/setup/setupScreens';
 import type { ScreenName } from './routes';
@@ -17,16 +8,10 @@ import type { ScreenName } from './routes';
  * What a screen is opened with, as its feature says; what stands here belongs to features that have no screens yet.
  * A screen that isn't listed takes nothing.
  */
-export interface RouteParams extends LoginParams, SetupParams {
+export interface RouteParams extends LoginParams, SetupParams, GlucoseParams, HealthRecordParams {
   NotificationDetailByUser: { pushId: number | string };
-  // The vital signs open with the range and the figures of their card.
-  HeartRate: Sent<RangeView & HeartRateFigures>;
-  BloodPressure: Sent<RangeView & BloodPressureFigures>;
-  Activity: Sent<RangeView & ActivityFigures>;
-  Sleep: Sent<RangeView & SleepAverages & SleepNight>;
-  /** Nothing when the menu opens it. */
-  GlucoseManager: Sent<GlucoseView & GlucoseFigures> | undefined;
-  GlucoseDetail: { action: 'add' | 'edit'; isFromList?: boolean };
+  /** From where it lists the messages. */
+  Notification: { isFromHome?: true; isFromGlucose?: true } | undefined;
 }
 
 export type ParamsOf<Name> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

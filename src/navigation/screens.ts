@@ -13,6 +13,7 @@ type Feature<Screen> = Screen | (() => Promise<Screen>);
 
 const biometrics = () => import('../features/biometrics/biometricsScreens');
 const demo = () => import('../features/demo/demoScreens');
+const glucose = () => import('../features/glucose/glucoseScreens');
 const language = () => import('../features/language/languageScreens');
 const profile = () => import('../features/profile/profileScreens');
 const setup = () => import('../features/login/setup/setupScreens');
@@ -44,10 +45,10 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   Sleep: coming,
 
   GlucoseManager: coming,
-  GlucoseDetail: coming,
-  GlucoseList: coming,
-  GlucoseSetting: coming,
-  GlucoseIconList: coming,
+  GlucoseDetail: glucose,
+  GlucoseList: glucose,
+  GlucoseSetting: glucose,
+  GlucoseIconList: glucose,
 
   IotApplication: coming,
   IotLink: coming,

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DatePicker } from '../pickers/DatePicker';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { color, hairline, text } from '../theme';
@@ -55,6 +56,16 @@ export const RowChoice = ({ name, value, placeholder, onPress }: ChoiceProps) =>
   </TouchableOpacity>
 );
 
+/** A date or time that is chosen with wheels. */
+export const RowDate = (picker: Omit<ComponentProps<typeof DatePicker>, 'showIcon' | 'style' | 'customStyles'>) => (
+  <DatePicker
+    {...picker}
+    showIcon={false}
+    style={styles.choice}
+    customStyles={{ dateInput: styles.date, dateText: styles.chosen, placeholderText: styles.chosen }}
+  />
+);
+
 const styles = StyleSheet.create({
   row: { paddingLeft: 16, backgroundColor: color.white, borderColor: color.line },
   top: { borderTopWidth: hairline },
@@ -69,8 +80,10 @@ const styles = StyleSheet.create({
   },
   separator: { borderBottomWidth: hairline, borderBottomColor: color.line },
   name: { ...text.body, flexShrink: 1, paddingVertical: 4, color: color.ink },
-  unit: { ...text.body, color: color.inkSoft },
+  // Its foot stands on that of the value.
+  unit: { ...text.caption, paddingTop: 3, color: color.inkSoft },
   choice: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  date: { borderWidth: 0, alignItems: 'flex-end' },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },
   input: {
     ...text.body,

@@ -12,7 +12,11 @@ interface Props {
   text?: string;
   /** For bars on a coloured ground. */
   isWhite?: boolean;
+  /** For a text that only leads back. */
+  isBlack?: boolean;
   isDisabled?: boolean;
+  /** Takes less room, beside another icon. */
+  isPaired?: boolean;
   /** False for what people may well press twice in a moment. */
   isGuarded?: boolean;
   onPress: () => void;
@@ -25,7 +29,9 @@ export function HeaderButton({
   icon,
   text,
   isWhite = false,
+  isBlack = false,
   isDisabled = false,
+  isPaired = false,
   isGuarded = true,
   onPress,
 }: Props) {
@@ -36,10 +42,14 @@ export function HeaderButton({
       accessibilityLabel={name ?? text}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.button, side === 'left' ? styles.left : styles.right]}
+      style={[styles.button, side === 'left' ? styles.left : styles.right, isPaired && styles.paired]}
     >
       {icon && <Image source={icon} style={[sharedStyles.nav_icon, isDisabled && styles.faded]} />}
-      {text && <Text style={[styles.text, isWhite && styles.white, isDisabled && styles.disabled]}>{text}</Text>}
+      {text && (
+        <Text style={[styles.text, isWhite && styles.white, isBlack && styles.black, isDisabled && styles.disabled]}>
+          {text}
+        </Text>
+      )}
     </Touchable>
   );
 }
@@ -51,8 +61,10 @@ const styles = StyleSheet.create({
   button: { minWidth: 67, height: 44, justifyContent: 'center' },
   left: { paddingLeft: 20, alignItems: 'flex-start' },
   right: { paddingRight: 20, alignItems: 'flex-end' },
+  paired: { minWidth: 44 },
   text: { fontSize: 15, lineHeight: 22, color: color.primary },
   white: { color: color.white },
+  black: { color: color.ink },
   disabled: { color: color.off },
   faded: { opacity: 0.2 },
 });

@@ -33,8 +33,8 @@ const readTime = (text: string) => {
   return Number.parseInt(hours, 10) * 60 + Number.parseInt(minutes, 10);
 };
 
-/** Reads the settings of the service. The session takes the thresholds at once. */
-export function parseSettingData(rows?: readonly GlucoseSettingRow[] | null): GlucoseSetting {
+/** Reads the settings of the service. */
+export function readSettings(rows?: readonly GlucoseSettingRow[] | null): GlucoseSetting {
   const settingItems: ScheduleEntry[] = [];
   const settingData: Record<string, string> = {};
   const showItemIds: GlucoseType[] = [];
@@ -47,12 +47,8 @@ export function parseSettingData(rows?: readonly GlucoseSettingRow[] | null): Gl
       continue;
     }
     settingData[defType] = defValue;
-    if (defType === 'LowGlucose' || defType === 'HighGlucose') {
-      const limit = Number.parseInt(defValue, 10);
-      if (Number.isNaN(limit)) console.warn('[parseSettingData] not a number:', defType, defValue);
-      else if (defType === 'LowGlucose') AppGlobal.setLowGlucose(limit);
-      else AppGlobal.setHeighGlucose(limit);
-    } else if (defGroup === 'DailySchedule') {
+    if (defType === 'LowGlucose' || defType === 'HighGlucose') continue;
+    if (defGroup === 'DailySchedule') {
       const time = readTime(defValue);
       if (Number.isNaN(time)) console.warn('[parseSettingData] not a time:', defType, defValue);
       else settingItems.push({ time, defType });
@@ -61,6 +57,20 @@ export function parseSettingData(rows?: readonly GlucoseSettingRow[] | null): Gl
     }
   }
   return { settingItems: settingItems.sort((a, b) => a.time - b.time), settingData, showItemIds };
+}
+
+/** The session holds the thresholds. One that is no number leaves the former. */
+export function takeThresholds({ LowGlucose = '', HighGlucose = '' }: Partial<Record<string, string>>) {
+  const [low, high] = [Number.parseInt(LowGlucose, 10), Number.parseInt(HighGlucose, 10)];
+  if (!Number.isNaN(low)) AppGlobal.setLowGlucose(low);
+  if (!Number.isNaN(high)) AppGlobal.setHeighGlucose(high);
+}
+
+/** Reads the settings of the service, and has the session take the thresholds at once. */
+export function parseSettingData(rows?: readonly GlucoseSettingRow[] | null): GlucoseSetting {
+  const setting = readSettings(rows);
+  takeThresholds(setting.settingData);
+  return setting;
 }
 
 /** Presets a new record by its time. */

@@ -1,7 +1,8 @@
 import { biometricsEffects } from '../../features/biometrics/biometricsEffects';
+import { glucoseEffects } from '../../features/glucose/glucoseEffects';
 import { authEffects } from '../../features/login/authEffects';
 import { profileEffects } from '../../features/profile/profileEffects';
 import { globalEffects } from './sessionEffects';
 
 /** What the features change in the session, in the order in which they do it. */
-export const rootEffects = [authEffects, profileEffects, biometricsEffects, globalEffects];
+export const rootEffects = [authEffects, profileEffects, biometricsEffects, glucoseEffects, globalEffects];

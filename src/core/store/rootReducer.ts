@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer } from 'redux';
+import { glucoseReducer, type GlucoseState } from '../../features/glucose/glucoseReducer';
 import { languageReducer, type LanguageState } from '../../features/language/languageReducer';
 import { authReducer } from '../../features/login/authReducer';
 import type { AuthState } from '../../features/login/authState';
@@ -42,7 +43,7 @@ export interface RootState {
   readonly notification: ComingState;
   readonly dataGrant: ComingState;
   readonly questionnaire: ComingState;
-  readonly glucose: ComingState;
+  readonly glucose: GlucoseState;
   readonly messageNotify: ComingState;
   readonly announcement: ComingState;
   readonly geneReport: ComingState;
@@ -85,7 +86,7 @@ const slices = {
   notification: comingReducer,
   dataGrant: comingReducer,
   questionnaire: comingReducer,
-  glucose: comingReducer,
+  glucose: glucoseReducer,
   messageNotify: comingReducer,
   announcement: comingReducer,
   geneReport: comingReducer,

@@ -1,4 +1,4 @@
-import type { ChartPoint, DateRange } from './chartTypes';
+import type { ChartPoint, DateRange, GlucoseData } from './chartTypes';
 
 /** A record with milliseconds in place of dates. */
 export type Sent<Value> = Value extends Date
@@ -21,3 +21,5 @@ export const withoutDates = <Value>(value: Value): Sent<Value> => {
 export const dateRangeOf = ([from, to]: Sent<DateRange>): DateRange => [new Date(from), new Date(to)];
 export const pointsOf = (points: Sent<readonly ChartPoint[]>): ChartPoint[] =>
   points.map((point) => ({ ...point, x: new Date(point.x) }));
+export const glucoseDataOf = (data: Sent<GlucoseData>): GlucoseData =>
+  Object.fromEntries(Object.entries(data).map(([type, points]) => [type, pointsOf(points)]));

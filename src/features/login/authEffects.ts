@@ -1,6 +1,6 @@
 import { appConfig } from '../../core/appConfig';
 import { AppGlobal, type HealthRecordSeqSetting, type UserStandard } from '../../core/AppGlobal';
-import { parseSettingData } from '../../core/glucose/glucoseSettingHelpers';
+import { parseSettingData, takeThresholds } from '../../core/glucose/glucoseSettingHelpers';
 import { isYes } from '../../core/http/fields';
 import type { Sent } from '../../core/store/Action';
 import type { AnswersOf } from '../../core/store/requestEpic';
@@ -72,12 +72,6 @@ const takeStep =
     AppGlobal.setLoginPending(isPending);
   };
 
-const takeThresholds = ({ settingData: { LowGlucose, HighGlucose } }: StoredGlucoseSetting) => {
-  const [low, high] = [wholeNumber(LowGlucose), wholeNumber(HighGlucose)];
-  if (low !== null) AppGlobal.setLowGlucose(low);
-  if (high !== null) AppGlobal.setHeighGlucose(high);
-};
-
 /** Settings of the service go to the phone as well. */
 const takeServed = (rows: AccountInfo['glucoseDefine'], date: string | number) => {
   if (rows.length === 0) return [];
@@ -95,7 +89,7 @@ const takeSettings = ({ merged }: { type: string; merged?: Merged }) => {
   if (!merged) return;
   const { order, glucose } = merged;
   if ('stored' in glucose) {
-    takeThresholds(glucose.stored);
+    takeThresholds(glucose.stored.settingData);
     AppGlobal.userOnlineUpdateSetting(order, glucose.stored.showItemIds);
   } else {
     AppGlobal.userOnlineUpdateSetting(order, takeServed(glucose.served, glucose.date));

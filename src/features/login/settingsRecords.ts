@@ -12,11 +12,11 @@ import type { StoredSeqSetting } from './storedRecords';
 
 type Time = string | number;
 
-/** Keeps a settings record with the token of its session. Settings outlive the logout. */
+/** Settings outlive the logout, so that no token lies among them; its field stays. */
 const keep = (entry: StorageEntry, record: object, modifyTime?: Time) =>
   setParamsFromStorage(entry, {
     ...record,
-    token: AppGlobal.token ?? '',
+    token: '',
     ...(modifyTime !== undefined && { modifyTime }),
   });
 
@@ -29,7 +29,8 @@ export const saveUserStandard = (standard: UserStandard, modifyTime?: Time) =>
 export const saveSeqSetting = (order: HealthRecordSeqSetting, modifyTime: Time) =>
   keep(HEALTH_RECORD_SEQ_SETTING, order, modifyTime);
 
-export const saveGlucoseSetting = (setting: object, modifyTime: Time) =>
+/** Without a time the service's copy wins at the next login. */
+export const saveGlucoseSetting = (setting: object, modifyTime?: Time) =>
   keep(USER_GLUCOSE_SETTING, setting, modifyTime);
 
 export const saveUserInfo = (info: object) =>

@@ -162,8 +162,8 @@ export type StoredSeqSetting = z.infer<typeof seqSetting>;
 export const getLocalHealthRecordSeq = readSettings(HEALTH_RECORD_SEQ_SETTING, seqSetting);
 
 const glucoseSetting = z.looseObject({
-  settingItems: z.array(z.unknown()).catch([]),
-  settingData: z.record(z.string(), z.unknown()),
+  settingItems: z.array(z.object({ time: z.number(), defType: z.string() })).catch([]),
+  settingData: z.record(z.string(), z.coerce.string()),
   showItemIds: z.array(z.string()),
   token: text,
   modifyTime,

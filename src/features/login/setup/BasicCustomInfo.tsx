@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { DatePicker } from '../../../components/pickers/DatePicker';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -18,7 +17,7 @@ import { RefusedSave } from '../../profile/personalDataService';
 import { calendarDate } from './calendarDate';
 import { updatePersonalCustom } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
+import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import type * as setupEpics from './initSetupEpics';
 
 /** The service's code for a national ID that another account has. */
@@ -64,16 +63,13 @@ export function BasicCustomInfo() {
         <RowInput accessibilityLabel={I18n.t('initSetup.govId')} value={govId} onChangeText={setGovId} />
       </SettingRow>
       <SettingRow name={I18n.t('initSetup.birthday')} isBottom>
-        <DatePicker
+        <RowDate
           mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
           format={AppGlobal.formatDate}
           placeholder={AppGlobal.formatDate}
           maxDate={dayjs().format(AppGlobal.formatDate)}
           date={birthday}
-          showIcon={false}
           name={I18n.t('initSetup.birthday')}
-          style={styles.date}
-          customStyles={{ dateInput: styles.dateBox, dateText: styles.dateText, placeholderText: styles.dateText }}
           onDateChange={setBirthday}
         />
       </SettingRow>
@@ -83,8 +79,5 @@ export function BasicCustomInfo() {
 }
 
 const styles = StyleSheet.create({
-  date: { flex: 1 },
-  dateBox: { borderWidth: 0, alignItems: 'flex-end' },
-  dateText: { ...text.body, color: color.primary },
   note: { ...text.sub, color: color.inkSoft, padding: 16 },
 });

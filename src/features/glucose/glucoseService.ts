@@ -1,0 +1,31 @@
+import { z } from 'zod';
+import { anything, number, text } from '../../core/http/fields';
+import { get, path, post } from '../../core/http/service';
+
+const setting = z.object({ defGroup: z.string(), defType: text, defValue: text });
+
+export const getUnreadCount = () => get(path`api/Glucose/getUnreadCount`, number);
+
+/** Takes all settings at once and gives them back. An answer without any is none: it would empty the diary. */
+export const updateSetting = (settings: Readonly<Record<string, string>>) =>
+  post(path`api/Glucose/updateSetting`, settings, z.array(setting).nonempty());
+
+export const deleteRecord = (record: { id: string; isBloodGlucose: true }) =>
+  post(path`api/Glucose/remove/record`, record, anything);
+
+export interface MessageFilter {
+  pushTitle: string | null;
+  /** Milliseconds. */
+  startDate: number | null;
+  endDate: number | null;
+}
+export const getGlucosePushMessages = (filter: MessageFilter) => post(path`api/Glucose/getPushMessages`, filter);
+
+export const getLatestGlucoseData = () => get(path`api/Glucose/getLatest`);
+export const getGlucoseData = (from?: string, to = '', itemIds: readonly string[] = []) =>
+  from
+    ? get(path`api/Glucose/get/${from}/${to}`, undefined, itemIds.length ? { itemIds: itemIds.join(',') } : undefined)
+    : get(path`api/Glucose/get`);
+export const getSetting = () => get(path`api/Glucose/setting`);
+export const moreSetting = () => get(path`api/Glucose/moreSetting`);
+export const saveRecord = (record: object) => post(path`api/Glucose/create/record`, record);

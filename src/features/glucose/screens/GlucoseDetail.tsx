@@ -1,0 +1,207 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { SelectPicker } from '../../../components/pickers/SelectPicker';
+import type { PickerOption } from '../../../components/pickers/SelectSheet';
+import { Text } from '../../../components/text/Text';
+import { color, hairline, radius, size, text } from '../../../components/theme';
+import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
+import { appConfig } from '../../../core/appConfig';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { isFailure } from '../../../core/store/Action';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { deleteGlucoseRecord, doReloadPage, getGlucoseAllData, updateGlucoseRecord } from '../glucoseActions';
+import { ITEMS, MEMOS } from '../glucoseDetailItems';
+import type { deleteRecordEpic, saveRecordEpic } from '../glucoseEpics';
+import { changeItem, changeTime, isMealItem, newDetail, openForm, recordOf } from '../recordForm';
+
+/** Adds a glucose value, or changes or deletes one. */
+export function GlucoseDetail() {
+  const { params } = useRoute<RouteProp<ScreenParamList, 'GlucoseDetail'>>();
+  const isAdded = params.action === 'add';
+  const { goBack } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const isLoading = useAppSelector(({ glucose }) => glucose.isLoading);
+  const [{ detail, action, settingRules }] = useState(() => {
+    const { glucose } = store.getState();
+    return { ...glucose, detail: glucose.glucoseDetail ?? newDetail() };
+  });
+  const [form, setForm] = useState(() => openForm(detail, action || 'add', settingRules));
+  const { id } = detail;
+  const { checkTime, item, valueMemo, valueNum } = form;
+
+  const leave = () => {
+    Keyboard.dismiss();
+    goBack();
+  };
+
+  // Who opened the editor shows its values anew once it closes.
+  const isChange = useRef(false);
+  useEffect(
+    () => () => {
+      if (isChange.current) dispatch(params.isFromList ? getGlucoseAllData() : doReloadPage());
+    },
+    [dispatch, params.isFromList],
+  );
+  const send = useRequest<typeof saveRecordEpic | typeof deleteRecordEpic>((answer) => {
+    if (isFailure(answer)) {
+      const { errorMsg } = store.getState().glucose;
+      if (errorMsg) showAlert({ content: errorMsg });
+      return;
+    }
+    isChange.current = true;
+    const saved = isAdded ? 'common.success_create' : 'common.success_edit';
+    showAlert({
+      content: I18n.t(answer.type === 'DELETE_GLUCOSE_RECORD_SUCCESS' ? 'common.success_delete' : saved),
+      // The only way on: a new value doesn't learn its id, so that a second save would add it again.
+      buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
+    });
+  });
+
+  const doSaveRecord = () => {
+    Keyboard.dismiss();
+    if (isLoading) return;
+    const record = recordOf(form, detail);
+    if (record) send(updateGlucoseRecord(record.params, record.view));
+    else showAlert({ content: I18n.t('common.error.numFormat') });
+  };
+  const doDeleteRecord = (recordId: string) => {
+    const isOwn = detail.ifromAPID === appConfig.APP_CODE;
+    showAlert({
+      content: I18n.t(isOwn ? 'glucose.detail.delete' : 'glucose.detail.iotDelete'),
+      buttons: [
+        { text: I18n.t('common.cancel') },
+        { text: I18n.t('common.confirm2'), onPress: () => send(deleteGlucoseRecord(recordId)) },
+      ],
+    });
+  };
+
+  useHeader({
+    title: I18n.t(isAdded ? 'glucose.detail.create' : 'glucose.detail.edit'),
+    left: <HeaderButton side="left" text={I18n.t('common.cancel')} isBlack onPress={leave} />,
+    right: (
+      <HeaderButton
+        side="right"
+        text={I18n.t(action === 'edit' ? 'common.save' : 'common.create')}
+        onPress={doSaveRecord}
+      />
+    ),
+  });
+
+  return (
+    <ScreenPage isLoading={isLoading}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SettingRow name={I18n.t('glucose.detail.valueTxt')} unit={I18n.t('glucose.detail.unit')} isTop>
+          <RowInput
+            accessibilityLabel={I18n.t('glucose.detail.valueTxt')}
+            autoFocus={isAdded}
+            keyboardType="numeric"
+            returnKeyType="done"
+            maxLength={3}
+            value={valueNum}
+            onChangeText={(value) => setForm({ ...form, valueNum: value })}
+          />
+        </SettingRow>
+        <SettingRow name={I18n.t('glucose.detail.checkTime')}>
+          <RowDate
+            name={I18n.t('glucose.detail.checkTime')}
+            mode={AppGlobal.isUSCU ? 'datetimeUSCU' : 'datetime'}
+            format={AppGlobal.formatDateTime}
+            date={new Date(checkTime)}
+            confirmBtnText={I18n.t('common.confirm')}
+            cancelBtnText={I18n.t('common.cancel')}
+            onDateChange={(_text, date) =>
+              setForm(changeTime(form, dayjs(date).startOf('minute').valueOf(), settingRules))
+            }
+          />
+        </SettingRow>
+        <SettingRow name={I18n.t('glucose.detail.valueMemo')} isBottom={!isMealItem(item)}>
+          <Choice
+            name={I18n.t('glucose.detail.valueMemo')}
+            data={ITEMS}
+            chosen={item}
+            onChange={(chosen) => setForm(changeItem(form, chosen))}
+          />
+        </SettingRow>
+        {isMealItem(item) && (
+          <SettingRow name={I18n.t('glucose.detail.memo')} isBottom>
+            <Choice
+              name={I18n.t('glucose.detail.memo')}
+              data={MEMOS}
+              chosen={valueMemo}
+              onChange={(chosen) => setForm({ ...form, valueMemo: chosen })}
+            />
+          </SettingRow>
+        )}
+        {action === 'edit' && id && (
+          <TolvyTouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.6}
+            onPress={() => doDeleteRecord(id)}
+            style={styles.remove}
+          >
+            <Text style={styles.removeText}>{I18n.t('common.remove')}</Text>
+          </TolvyTouchableOpacity>
+        )}
+      </ScrollView>
+    </ScreenPage>
+  );
+}
+
+interface ChoiceProps<Option> {
+  name: string;
+  data: readonly Option[];
+  chosen: Option;
+  onChange: (option: Option) => void;
+}
+
+const Choice = <Option extends PickerOption & { label: string }>({
+  name,
+  data,
+  chosen,
+  onChange,
+}: ChoiceProps<Option>) => (
+  <SelectPicker
+    name={`${name} ${chosen.label}`}
+    data={data}
+    initValue={chosen.key}
+    cancelText={I18n.t('common.cancel')}
+    onChange={onChange}
+    containerStyle={styles.choice}
+    style={styles.face}
+  >
+    <Text style={styles.chosen}>{chosen.label}</Text>
+  </SelectPicker>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 16 },
+  choice: { flex: 1 },
+  face: { minHeight: 44, justifyContent: 'center' },
+  chosen: { ...text.body, color: color.primary, textAlign: 'right' },
+  remove: {
+    width: 336,
+    maxWidth: '92%',
+    height: size.button,
+    marginTop: 35,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: hairline,
+    borderRadius: radius.button,
+    borderColor: color.line,
+    backgroundColor: color.white,
+  },
+  removeText: { ...text.sub, color: color.barRed },
+});

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { color } from '../../../components/theme';
+import { isFailure } from '../../../core/store/Action';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import type { AnswerOf } from '../../../core/store/requestEpic';
+import { useAnswers } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { GlucoseRows } from '../components/GlucoseRows';
+import { doReloadPage, getGlucoseAllData } from '../glucoseActions';
+import type { getGlucoseAllDataEpic } from '../glucoseEpics';
+import { GLUCOSE_WRITES } from '../glucoseTypes';
+import { useGlucoseEditor } from '../useGlucoseEditor';
+
+/** Every glucose value of the person, by day. */
+export function GlucoseList() {
+  const { isFocused } = useNavigation();
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ glucose }) => glucose.isLoading);
+  const glucoseGroupData = useAppSelector(({ glucose }) => glucose.glucoseGroupData);
+  const rows = useMemo(() => glucoseGroupData.flatMap(({ data, ...day }) => [day, ...data]), [glucoseGroupData]);
+  const [answer, setAnswer] = useState<'success' | 'failure'>();
+  const goToDetailPage = useGlucoseEditor({ isFromList: true });
+
+  useEffect(() => void dispatch(getGlucoseAllData()), [dispatch]);
+  // The editor asks for the list too, so that any answer counts.
+  useAnswers<AnswerOf<typeof getGlucoseAllDataEpic>>(
+    ['GET_GLUCOSE_ALL_LIST_SUCCESS', 'GET_GLUCOSE_ALL_LIST_FAILURE'],
+    (given) => {
+      setAnswer(isFailure(given) ? 'failure' : 'success');
+      const { errorMsg } = store.getState().glucose;
+      if (isFailure(given) && errorMsg) showAlert({ content: errorMsg });
+    },
+  );
+
+  // The editor asks for the list as it closes, this screen in turn for the diary behind it. After an editor that was left
+  // before its answer came, nobody else asks.
+  const isChange = useRef(false);
+  useAnswers(GLUCOSE_WRITES, () => {
+    isChange.current = true;
+    if (isFocused()) dispatch(getGlucoseAllData());
+  });
+  useEffect(
+    () => () => {
+      if (isChange.current) dispatch(doReloadPage());
+    },
+    [dispatch],
+  );
+
+  return (
+    <ScreenPage isLoading={isLoading}>
+      {rows.length > 0 ? (
+        <GlucoseRows rows={rows} onPress={goToDetailPage} footer={<View style={styles.end} />} />
+      ) : (
+        answer && (
+          <EmptyState
+            text={I18n.t('glucose.list.noData')}
+            picture={images.bg_image_glucose}
+            pictureStyle={styles.picture}
+            hasFailed={answer === 'failure'}
+          />
+        )
+      )}
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { height: 1, backgroundColor: color.line },
+  picture: { width: 216, height: 216 },
+});
