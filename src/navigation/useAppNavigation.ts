@@ -14,9 +14,11 @@ export function useAppNavigation() {
       goBack: () => {
         if (navigation.canGoBack()) navigation.goBack();
       },
-      /** Puts another screen in the place of the whole stack. */
-      replaceStack: <Name extends ScreenName>(name: Name, params?: ParamsOf<Name>) =>
-        navigation.reset({ index: 0, routes: [{ name, params }] }),
+      /** Puts another screen in the place of the whole stack, if wanted above the one that back leads to. */
+      replaceStack: <Name extends ScreenName>(name: Name, params?: ParamsOf<Name>, below?: ScreenName) => {
+        const routes = [...(below ? [{ name: below }] : []), { name, params }];
+        navigation.reset({ index: routes.length - 1, routes });
+      },
       openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
     }),
     [navigation],

@@ -1,7 +1,6 @@
-import { useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Cover } from './Cover';
 import { Spinner } from './Spinner';
-import { useCover } from '../overlay/useCover';
 
 interface Props {
   show?: boolean;
@@ -10,18 +9,9 @@ interface Props {
 }
 
 /** A clear layer with a spinner. Nothing that it covers can be pressed. */
-export const Loading = ({ show = false, style }: Props) => (show ? <Cover style={style} /> : null);
-
-function Cover({ style }: Pick<Props, 'style'>) {
-  const layer = useRef<View>(null);
-  useCover(layer);
-  return (
-    <View ref={layer} accessibilityViewIsModal={!style} style={[styles.layer, style]}>
+export const Loading = ({ show = false, style }: Props) =>
+  show ? (
+    <Cover isPart={Boolean(style)} style={style}>
       <Spinner />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-});
+    </Cover>
+  ) : null;

@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Cover } from './Cover';
 import { Overlay } from '../overlay/Overlay';
 import { Spinner } from './Spinner';
 import { Text } from '../text/Text';
@@ -6,26 +7,33 @@ import { color } from '../theme';
 
 interface Props {
   show?: boolean;
+  /** Leaves the header and the way back to people; for work that goes on without them. */
+  isInPage?: boolean;
   displayText?: string;
   /** Takes the place of the spinner: what was waited for is done. */
   iconSource?: ImageSourcePropType;
 }
 
-/** Covers the app while it works, and says at what. */
-export const LoadingWithTip = ({ show = false, displayText = '', iconSource }: Props) =>
-  show ? (
+/** Dims the app while it works, and says at what. */
+export function LoadingWithTip({ show = false, isInPage = false, displayText = '', iconSource }: Props) {
+  if (!show) return null;
+  const box = (
+    <View accessibilityRole="alert" style={styles.box}>
+      {iconSource ? <Image source={iconSource} resizeMode="contain" style={styles.picture} /> : <Spinner />}
+      <Text style={[styles.text, iconSource ? styles.done : styles.waiting]}>{displayText}</Text>
+    </View>
+  );
+  if (isInPage) return <Cover style={styles.layer}>{box}</Cover>;
+  return (
     <Overlay>
-      <View style={styles.layer}>
-        <View accessibilityRole="alert" style={styles.box}>
-          {iconSource ? <Image source={iconSource} resizeMode="contain" style={styles.picture} /> : <Spinner />}
-          <Text style={[styles.text, iconSource ? styles.done : styles.waiting]}>{displayText}</Text>
-        </View>
-      </View>
+      <View style={[styles.whole, styles.layer]}>{box}</View>
     </Overlay>
-  ) : null;
+  );
+}
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', paddingHorizontal: 52, backgroundColor: color.dim },
+  whole: { flex: 1 },
+  layer: { alignItems: 'stretch', justifyContent: 'center', paddingHorizontal: 52, backgroundColor: color.dim },
   box: {
     minHeight: 140,
     padding: 16,
