@@ -1,0 +1,164 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, PixelRatio, Platform, StyleSheet, View } from 'react-native';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { Text } from '../../../components/text/Text';
+import { color, hairline, size, text } from '../../../components/theme';
+import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
+import type { PageHandle } from '../../../components/web/PageViewProps';
+import { WebPage } from '../../../components/web/WebPage';
+import { FOOTER_BOTTOM, FOOTER_EMPTY } from '../../../core/deviceConstants';
+import { addressOf, path } from '../../../core/http/service';
+import { I18n } from '../../../i18n/I18n';
+import type { PersonalProfile, QuestionnaireTemplate } from '../bookingSurveyService';
+import { readSurveyMessage, type SurveyAnswers } from './surveyMessage';
+
+const FOOTER = 60;
+// The end of the page can be scrolled clear of the button.
+const LEAVE_ROOM = `document.body.style.marginBottom = '${PixelRatio.roundToNearestPixel(FOOTER_BOTTOM + FOOTER)}px'`;
+
+export interface SurveyHandle {
+  /** Lets the page hand in its answers again, which it keeps. */
+  unblock: () => void;
+  /** Begins anew with what the page was given at first. */
+  restart: () => void;
+}
+
+interface Props {
+  ref?: Ref<SurveyHandle>;
+  dnoteData: QuestionnaireTemplate;
+  personalProfile: PersonalProfile | null;
+  /** Answers that were given before. */
+  answer: unknown;
+  /** What kind of questionnaire the page shows; left out where it makes no difference. */
+  checkType?: string | null;
+  /** Goes to the page with the request for its answers. */
+  submitWith?: { checkType: string };
+  /** Without a label there is no button: the answers can only be read. */
+  submitLabel?: string;
+  /** A button in the middle below the page, in place of one over its end. */
+  isButtonBelow?: boolean;
+  /** Takes complete answers. From then on the page is not heard until it is unblocked. */
+  onAnswers: (answers: SurveyAnswers) => void;
+  /** Something is still missing; the page has marked it. */
+  onMissing?: () => void;
+}
+
+/** A questionnaire as the service's own page shows it. The page checks the answers, the app keeps them. */
+export function SurveyPage({
+  ref,
+  dnoteData,
+  personalProfile,
+  answer,
+  checkType,
+  submitWith,
+  submitLabel,
+  isButtonBelow = false,
+  onAnswers,
+  onMissing,
+}: Props) {
+  const page = useRef<PageHandle>(null);
+  const isBlocked = useRef(false);
+  const isTyping = useKeyboardShown();
+
+  const sendInit = () => {
+    page.current?.handleMsg({
+      action: 'init',
+      personalProfile,
+      dnoteData,
+      answer,
+      submitAnswer: I18n.t('bookingSurvey.submitAnswer'),
+      ...(checkType !== undefined && { checkType }),
+    });
+    isBlocked.current = false;
+  };
+  useImperativeHandle(ref, () => ({
+    unblock: () => {
+      isBlocked.current = false;
+    },
+    restart: sendInit,
+  }));
+
+  const receive = (posted: string) => {
+    const message = readSurveyMessage(posted);
+    if (!message) return;
+    if (message.action === 'load') return sendInit();
+    if (isBlocked.current) return;
+    if (message.error) return onMissing?.();
+    isBlocked.current = true;
+    onAnswers(message);
+  };
+
+  return (
+    <View style={styles.frame}>
+      <View style={isButtonBelow ? styles.most : styles.whole}>
+        <WebPage
+          ref={page}
+          uri={addressOf(path`assets/booking/Survey.html`)}
+          title={typeof dnoteData.title === 'string' ? dnoteData.title : ''}
+          script={isButtonBelow ? undefined : LEAVE_ROOM}
+          onLoad={sendInit}
+          onMessage={receive}
+          onError={() => {
+            console.warn('render WebView Error!!');
+            showAlert({ title: I18n.t('bookingSurvey.error.fetchSurvey') });
+          }}
+        />
+      </View>
+      {submitLabel !== undefined && !isTyping && (
+        <View style={isButtonBelow ? styles.below : styles.over}>
+          <TolvyTouchableOpacity
+            accessibilityRole="button"
+            activeOpacity={0.8}
+            onPress={() => page.current?.handleMsg({ action: 'submit', ...submitWith })}
+            style={[styles.button, isButtonBelow && styles.narrow]}
+          >
+            <Text style={styles.label}>{submitLabel}</Text>
+          </TolvyTouchableOpacity>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Whether the keyboard takes the room of the button; on iPhones it lies over it. */
+function useKeyboardShown() {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (Platform.OS === 'ios') return undefined;
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+  return isShown;
+}
+
+const footer = { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' } as const;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  whole: { flex: 1 },
+  most: { height: '88%' },
+  over: {
+    ...footer,
+    bottom: 0,
+    height: FOOTER + FOOTER_EMPTY,
+    paddingHorizontal: 16,
+    paddingBottom: FOOTER_EMPTY,
+    borderTopWidth: hairline,
+    borderTopColor: color.line,
+    backgroundColor: color.white,
+  },
+  below: { ...footer, bottom: 10, height: FOOTER },
+  button: {
+    width: '100%',
+    height: size.button,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: color.primary,
+  },
+  narrow: { width: 180 },
+  label: { ...text.sub, fontWeight: 'bold', color: color.white },
+});
