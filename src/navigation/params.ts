@@ -1,5 +1,6 @@
 import type { GlucoseParams } from '../features/glucose/glucoseScreens';
 import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
+import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
 import type { LoginParams } from '../features/login/loginScreens';
 import type { SetupParams } from '../features/login/setup/setupScreens';
 import type { ScreenName } from './routes';
@@ -8,7 +9,10 @@ import type { ScreenName } from './routes';
  * What a screen is opened with, as its feature says; what stands here belongs to features that have no screens yet.
  * A screen that isn't listed takes nothing.
  */
-export interface RouteParams extends LoginParams, SetupParams, GlucoseParams, HealthRecordParams {
+export interface RouteParams extends LoginParams, SetupParams, GlucoseParams, HealthRecordParams, KeyReportParams {
+  HealthArticle: { articleId: number };
+  /** From the questionnaire of the key report, back leads to the body map. */
+  ContactUs: { fromKeyReportSurvey?: boolean } | undefined;
   NotificationDetailByUser: { pushId: number | string };
   /** From where it lists the messages. */
   Notification: { isFromHome?: true; isFromGlucose?: true } | undefined;

@@ -14,6 +14,7 @@ type Feature<Screen> = Screen | (() => Promise<Screen>);
 const biometrics = () => import('../features/biometrics/biometricsScreens');
 const demo = () => import('../features/demo/demoScreens');
 const glucose = () => import('../features/glucose/glucoseScreens');
+const keyReport = () => import('../features/keyReport/keyReportScreens');
 const language = () => import('../features/language/languageScreens');
 const profile = () => import('../features/profile/profileScreens');
 const setup = () => import('../features/login/setup/setupScreens');
@@ -91,12 +92,12 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
 
   GeneReport: coming,
 
-  KeyReport: coming,
-  KeyReportSymptomDescription: coming,
+  KeyReport: keyReport,
+  KeyReportSymptomDescription: keyReport,
   KeyReportIntro: coming,
-  KeyReportSurvey: coming,
-  KeyReportRiskAssessment: coming,
-  KeyReportViewDetail: coming,
+  KeyReportSurvey: keyReport,
+  KeyReportRiskAssessment: keyReport,
+  KeyReportViewDetail: keyReport,
 
   BookingHealth: coming,
   BookingSurvey: coming,

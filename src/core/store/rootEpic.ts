@@ -2,6 +2,7 @@ import { merge } from 'rxjs';
 import { catchError, filter, startWith, switchMap } from 'rxjs/operators';
 import * as biometricsEpics from '../../features/biometrics/biometricsEpics';
 import * as glucoseEpics from '../../features/glucose/glucoseEpics';
+import * as keyReportEpics from '../../features/keyReport/keyReportEpics';
 import * as languageEpics from '../../features/language/languageEpics';
 import * as loginEpics from '../../features/login/loginEpics';
 import * as logoutEpics from '../../features/login/logoutEpics';
@@ -22,6 +23,7 @@ const featureEpics: readonly AppEpic[] = [
   languageEpics,
   biometricsEpics,
   glucoseEpics,
+  keyReportEpics,
 ].flatMap((epics) => Object.values<AppEpic>(epics));
 
 /** A fault in one epic is logged and that epic goes on; the others never notice. */

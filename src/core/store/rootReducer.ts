@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
 import { glucoseReducer, type GlucoseState } from '../../features/glucose/glucoseReducer';
+import { keyReportReducer, type KeyReportState } from '../../features/keyReport/keyReportReducer';
 import { languageReducer, type LanguageState } from '../../features/language/languageReducer';
 import { authReducer } from '../../features/login/authReducer';
 import type { AuthState } from '../../features/login/authState';
@@ -38,7 +39,7 @@ export interface RootState {
   readonly dicom: ComingState;
   readonly home: ComingState;
   readonly contactUs: ComingState;
-  readonly keyReport: ComingState;
+  readonly keyReport: KeyReportState;
   readonly bookingService: ComingState;
   readonly notification: ComingState;
   readonly dataGrant: ComingState;
@@ -81,7 +82,7 @@ const slices = {
   dicom: comingReducer,
   home: comingReducer,
   contactUs: comingReducer,
-  keyReport: comingReducer,
+  keyReport: keyReportReducer,
   bookingService: comingReducer,
   notification: comingReducer,
   dataGrant: comingReducer,

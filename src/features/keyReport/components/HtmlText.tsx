@@ -1,0 +1,50 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '../../../components/text/Text';
+import { color, space } from '../../../components/theme';
+import { openLink } from '../../../components/web/openLink';
+import type { Paragraph, TextRun } from '../htmlText';
+
+const LINE_HEIGHT = 24;
+
+interface Props {
+  paragraphs: readonly Paragraph[];
+  /** Styled spans bring no line height of their own. */
+  isLoose: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Markup of the service in the app's own text. */
+export function HtmlText({ paragraphs, isLoose, style }: Props) {
+  const drawRun = ({ text, style: own, isInSpan, href }: TextRun, index: number) => (
+    <Text
+      key={index}
+      accessibilityRole={href ? 'link' : undefined}
+      onPress={href ? () => openLink(href) : undefined}
+      style={[isInSpan && !isLoose && lineOf(own.fontSize), href !== undefined && styles.link, own]}
+    >
+      {text}
+    </Text>
+  );
+  return (
+    <View style={style}>
+      {paragraphs.map(({ runs, hasGap, marker }, index) => (
+        <View key={index} style={[styles.paragraph, hasGap && styles.gap]}>
+          {marker && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
+          <Text style={[styles.text, styles.body]}>{runs.map(drawRun)}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Large letters would run into the line above. */
+const lineOf = (fontSize = 0) => ({ lineHeight: Math.max(LINE_HEIGHT, Math.ceil(fontSize * 1.2)) });
+
+const styles = StyleSheet.create({
+  paragraph: { flexDirection: 'row' },
+  gap: { marginTop: space.s },
+  text: { fontSize: 17, lineHeight: LINE_HEIGHT, color: color.ink },
+  marker: { width: 24 },
+  body: { flex: 1 },
+  link: { color: color.primary },
+});

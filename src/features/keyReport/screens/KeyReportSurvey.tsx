@@ -1,0 +1,140 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Dialog } from '../../../components/dialogs/Dialog';
+import { LoadingWithTip } from '../../../components/dialogs/LoadingWithTip';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { isFailure } from '../../../core/store/Action';
+import { useAppStore } from '../../../core/store/hooks';
+import type { AnswersOf } from '../../../core/store/requestEpic';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { type SurveyHandle, SurveyPage } from '../../bookingSurvey/shared/SurveyPage';
+import type { SurveyAnswers } from '../../bookingSurvey/shared/surveyMessage';
+import {
+  createQuestionnaireAction,
+  initSurveyPageAction,
+  startHraEngineForAPPOverviewAction,
+} from '../keyReportActions';
+import type * as epics from '../keyReportEpics';
+import { resultsOf } from '../keyReportRecords';
+import type { KeyReportState } from '../keyReportReducer';
+import { useChain } from '../useChain';
+
+type Answer<Type> = Extract<AnswersOf<typeof epics>, { type: Type }>;
+
+const PREPARED = [
+  'GET_KEY_REPORT_DNOTE_DATA_SUCCESS',
+  'GET_KEY_REPORT_DNOTE_ID_FAILURE',
+  'GET_KEY_REPORT_DNOTE_DATA_FAILURE',
+] as const;
+
+const ASSESSED = [
+  'GET_PRE_HRA_REPORT__KEY_REPORT_SUCCESS',
+  'START_HRA_ENGINE_FOR_APP_OVERVIEW__KEY_REPORT_FAILURE',
+  'OVERVIEW_RUN_ID__KEY_REPORT_FAILURE',
+  'GET_ENGINE_STATUS__KEY_REPORT_FAILURE',
+  'GET_PRE_HRA_REPORT__KEY_REPORT_FAILURE',
+] as const;
+
+/** The questionnaire on one organ, whose answers are assessed at once. */
+export function KeyReportSurvey() {
+  const { keyCode } = useRoute<RouteProp<ScreenParamList, 'KeyReportSurvey'>>().params.model;
+  const [survey, setSurvey] = useState<Pick<KeyReportState, 'dnoteData' | 'personalProfile'>>();
+  const [isPreparing, setPreparing] = useState(true);
+  const [isAssessing, setAssessing] = useState(false);
+  const [hasFoundNothing, setFoundNothing] = useState(false);
+  const page = useRef<SurveyHandle>(null);
+  const store = useAppStore();
+  const { goBack, replaceStack } = useAppNavigation();
+
+  const prepare = useChain<Answer<(typeof PREPARED)[number]>>(PREPARED, (answer) => {
+    const { errorMsg, dnoteData, personalProfile } = store.getState().keyReport;
+    setPreparing(false);
+    if (!isFailure(answer)) setSurvey({ dnoteData, personalProfile });
+    else if (!answer.isTimeout) showAlert({ content: errorMsg });
+  });
+  useEffect(() => prepare(initSurveyPageAction(keyCode)), [prepare, keyCode]);
+
+  /** The answers stay in the page. */
+  const letTryAgain = () => {
+    setAssessing(false);
+    page.current?.unblock();
+  };
+
+  const tellNothingFound = () => {
+    const leave = (go: () => void) => () => {
+      setFoundNothing(false);
+      go();
+    };
+    setFoundNothing(true);
+    showAlert({
+      title: I18n.t('keyReportSurvey.noExecuteTitle'),
+      content: I18n.t('keyReportSurvey.noExecuteText'),
+      buttons: [
+        {
+          text: I18n.t('keyReportSurvey.contactUs'),
+          onPress: leave(() => replaceStack('ContactUs', { fromKeyReportSurvey: true }, 'KeyReport')),
+        },
+        { text: I18n.t('keyReportSurvey.tryAgain'), onPress: leave(goBack) },
+      ],
+    });
+  };
+
+  const assess = useChain<Answer<(typeof ASSESSED)[number]>>(ASSESSED, (answer) => {
+    if (!isFailure(answer) && resultsOf(answer.payload).length > 0) {
+      replaceStack('KeyReportRiskAssessment', answer.payload, 'KeyReport');
+      return;
+    }
+    letTryAgain();
+    if (!isFailure(answer)) tellNothingFound();
+    else if (!answer.isTimeout) {
+      showAlert({
+        title: I18n.t('keyReportSurvey.noExecuteTitle'),
+        content: I18n.t('keyReportSurvey.noExecuteText'),
+      });
+    }
+  });
+
+  const save = useRequest<typeof epics.createQuestionnaireEpic>((answer) => {
+    const { errorMsg, keyCode: organOfReport } = store.getState().keyReport;
+    if (!isFailure(answer)) return assess(startHraEngineForAPPOverviewAction(organOfReport ?? keyCode));
+    letTryAgain();
+    if (!answer.isTimeout) showAlert({ content: errorMsg });
+  });
+
+  const dnoteData = survey?.dnoteData;
+  const submit = ({ answer, property }: SurveyAnswers) => {
+    if (!dnoteData) return;
+    setAssessing(true);
+    const { id: dnoteId, version } = dnoteData;
+    save(createQuestionnaireAction({ dnoteId, version, finished: '1', recordFrom: 'KeyReport', answer, property }));
+  };
+
+  return (
+    <ScreenPage isLoading={isPreparing}>
+      {dnoteData && (
+        <SurveyPage
+          ref={page}
+          dnoteData={dnoteData}
+          personalProfile={survey.personalProfile}
+          answer={{}}
+          submitLabel={I18n.t('keyReportSurvey.submitBtn')}
+          onAnswers={submit}
+        />
+      )}
+      <LoadingWithTip isInPage show={isAssessing} displayText={I18n.t('keyReport.loading')} />
+      <Dialog
+        show={hasFoundNothing}
+        content={I18n.t('keyReportSurvey.errorMsg')}
+        buttonTxt={I18n.t('keyReportSurvey.confirm')}
+        confirmFun={() => {
+          setFoundNothing(false);
+          page.current?.restart();
+        }}
+      />
+    </ScreenPage>
+  );
+}

@@ -1,0 +1,111 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { Tabs } from '../../../components/page/Tabs';
+import { Text } from '../../../components/text/Text';
+import { color, hairline, size, text } from '../../../components/theme';
+import { Article } from '../../../components/web/Article';
+import { isFailure } from '../../../core/store/Action';
+import { useAppDispatch } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import type { KmArticle } from '../../healthKnowledge/knowledgeService';
+import { PreLine } from '../components/PreLine';
+import { ReportView } from '../components/ReportView';
+import { RunFooter } from '../components/RunFooter';
+import { TitledPage } from '../components/TitledPage';
+import { getLastRunPreHRAReportAction, goToKeyReportSurveyAction } from '../keyReportActions';
+import type { getLastRunPreHRAReportEpic } from '../keyReportEpics';
+import { type PreHraReport, resultsOf } from '../keyReportRecords';
+import { checkNoData } from '../reportRules';
+
+interface Found {
+  preHRAReport: PreHraReport | null;
+  articles: readonly KmArticle[];
+}
+
+/** One organ: what the last checkups say of it, and what there is to read. */
+export function KeyReportSymptomDescription() {
+  const { params: organ } = useRoute<RouteProp<ScreenParamList, 'KeyReportSymptomDescription'>>();
+  const { keyCode, severity, description, definition, effect } = organ;
+  // A questionnaire puts a report of its own into the store, so the page keeps the one that it asked for.
+  const [found, setFound] = useState<Found>();
+  const [isLoading, setLoading] = useState(true);
+  const [tabIndex, setTabIndex] = useState(0);
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+
+  const load = useRequest<typeof getLastRunPreHRAReportEpic>((answer) => {
+    setLoading(false);
+    if (!isFailure(answer)) setFound(answer.payload);
+  });
+  useEffect(() => load(getLastRunPreHRAReportAction('HRA', keyCode, true)), [load, keyCode]);
+
+  const report = found?.preHRAReport;
+  if (!report) return <ScreenPage isLoading={isLoading}>{null}</ScreenPage>;
+
+  const [lead] = resultsOf(report);
+  const hasNoData = checkNoData(organ, report);
+  return (
+    <ScreenPage>
+      <TitledPage title={{ keyCode, severity, description, ruleName: lead?.ruleName ?? '' }}>
+        <Tabs
+          tabs={[I18n.t('keyReportSymptomDescription.tabItem.0'), I18n.t('keyReportSymptomDescription.tabItem.1')]}
+          index={tabIndex}
+          onChange={setTabIndex}
+        />
+        {tabIndex === 1 && <ArticleList articles={found.articles} />}
+        {tabIndex === 0 && !hasNoData && (
+          <ReportView definition={definition} effect={effect} results={resultsOf(report)}>
+            {lead && report.pre && (
+              <PreLine
+                riskRatio={report.pre.riskRatio === lead.description ? '' : report.pre.riskRatio}
+                onPress={() => navigate('KeyReportViewDetail', { keyCode: lead.keyCode })}
+              />
+            )}
+          </ReportView>
+        )}
+        {hasNoData && <Text style={[styles.noData, tabIndex === 1 && styles.below]}>{I18n.t('keyReport.noData')}</Text>}
+        {tabIndex === 0 && hasNoData && <View style={styles.rest} />}
+        {tabIndex === 0 && (
+          <RunFooter report={report} onAssess={() => dispatch(goToKeyReportSurveyAction({ model: { keyCode } }))} />
+        )}
+      </TitledPage>
+    </ScreenPage>
+  );
+}
+
+function ArticleList({ articles }: Pick<Found, 'articles'>) {
+  const { navigate } = useAppNavigation();
+  if (articles.length === 0) {
+    return <EmptyState picture={images.bg_image_course_nodata} text={I18n.t('common.error.noData')} />;
+  }
+  return (
+    <FlatList
+      data={articles}
+      keyExtractor={({ category1Id, id }) => `${category1Id}-${id}`}
+      renderItem={({ item }) => <Article {...item} onPress={(article) => navigate('HealthArticle', article)} />}
+      style={styles.rest}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  rest: { flex: 1 },
+  below: { borderTopWidth: hairline, borderBottomWidth: 0 },
+  noData: {
+    ...text.sub,
+    minHeight: size.row,
+    paddingVertical: 11,
+    paddingHorizontal: 16,
+    borderBottomWidth: hairline,
+    borderColor: color.line,
+    color: color.inkSoft,
+    backgroundColor: color.white,
+  },
+});
