@@ -94,7 +94,7 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
 
   KeyReport: keyReport,
   KeyReportSymptomDescription: keyReport,
-  KeyReportIntro: coming,
+  KeyReportIntro: keyReport,
   KeyReportSurvey: keyReport,
   KeyReportRiskAssessment: keyReport,
   KeyReportViewDetail: keyReport,

@@ -1,6 +1,7 @@
 import type { LatestKeyReport, PreHraReport } from './keyReportRecords';
 
 export { KeyReport } from './screens/KeyReport';
+export { KeyReportIntro } from './screens/KeyReportIntro';
 export { KeyReportRiskAssessment } from './screens/KeyReportRiskAssessment';
 export { KeyReportSurvey } from './screens/KeyReportSurvey';
 export { KeyReportSymptomDescription } from './screens/KeyReportSymptomDescription';

@@ -1,39 +1,21 @@
 import { useState } from 'react';
 import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import Svg, { Circle, G, Path } from 'react-native-svg';
 import { Text } from '../../../components/text/Text';
 import { color, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import { IS_EN } from '../../../i18n/localeUtils';
-import { images } from '../../../images/images';
 import type { LatestKeyReport } from '../keyReportRecords';
 import { getSeverityIcon, KEY_REPORT, type Organ } from '../organs';
+import { BODY_HEIGHT, BodyDrawing } from './BodyDrawing';
 
-const BODY_HEIGHT = 600;
 /** So that the lowest buttons can be scrolled into view. */
 const FOOT = 81;
-const BUTTON_ROOM = 150;
-const POINT = 3.5;
-/** Higher lines bend earlier, or they would cross. */
-const HIGH = 200;
-
-type Reports = Readonly<Record<string, LatestKeyReport>>;
-
-/** From the rim of the point on the body to the middle of the button's left side. */
-function lineOf({ pointLeft, pointTop, btnTop }: Organ, end: number) {
-  const x = pointLeft + 2 * POINT;
-  const y = pointTop + POINT;
-  const buttonY = btnTop + size.button / 2;
-  if (Math.abs(buttonY - y) < 1) return `M${x} ${y} H${end}`;
-  const bend = x + (buttonY - y > HIGH ? 0.27 : 0.6) * (end - x);
-  return `M${x} ${y} C${bend} ${y} ${bend} ${buttonY} ${end} ${buttonY}`;
-}
 
 interface Props {
   /** By organ; the others are shown, but can't be opened. */
-  reports: Reports;
+  reports: Readonly<Record<string, LatestKeyReport>>;
   onOpen: (report: LatestKeyReport) => void;
 }
 
@@ -41,27 +23,13 @@ interface Props {
 export function BodyMap({ reports, onOpen }: Props) {
   const [width, setWidth] = useState(DEVICE_W);
   const measure = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width);
-  const isActive = ({ keyCode }: Organ) => Object.hasOwn(reports, keyCode);
-  // Organs may share a point; the one that can be opened lies on top.
-  const drawn = [...KEY_REPORT].sort((one, other) => Number(isActive(one)) - Number(isActive(other)));
   return (
     <View onLayout={measure} style={styles.map}>
-      <Image source={AppGlobal.gender === 'F' ? images.image_woman : images.image_man} style={styles.body} />
-      <Svg width={width} height={BODY_HEIGHT} style={styles.lines}>
-        {drawn.map((organ) => {
-          const path = lineOf(organ, width - BUTTON_ROOM);
-          const tint = isActive(organ) ? color.primary : color.off;
-          const centre = { cx: organ.pointLeft + POINT, cy: organ.pointTop + POINT };
-          return (
-            <G key={organ.keyCode} fill="none">
-              <Path d={path} stroke={color.white} strokeWidth={4} strokeOpacity={0.6} />
-              <Path d={path} stroke={tint} strokeWidth={1.5} />
-              <Circle {...centre} r={POINT} fill={color.white} />
-              <Circle {...centre} r={POINT - 1} fill={tint} />
-            </G>
-          );
-        })}
-      </Svg>
+      <BodyDrawing
+        isWoman={AppGlobal.gender === 'F'}
+        width={width}
+        isActive={(keyCode) => Object.hasOwn(reports, keyCode)}
+      />
       {KEY_REPORT.map((organ) => (
         <OrganButton key={organ.keyCode} organ={organ} report={reports[organ.keyCode]} onOpen={onOpen} />
       ))}
@@ -100,8 +68,6 @@ function OrganButton({ organ, report, onOpen }: ButtonProps) {
 
 const styles = StyleSheet.create({
   map: { height: BODY_HEIGHT + FOOT },
-  body: { position: 'absolute', top: 0, left: 0, width: 200, height: BODY_HEIGHT },
-  lines: { position: 'absolute', top: 0, left: 0 },
   button: {
     position: 'absolute',
     right: 10,
