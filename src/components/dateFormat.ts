@@ -27,3 +27,9 @@ export function parseDate(value: string, format: string): Dayjs | null {
   );
   return date.format(format) === value.trim() ? date : null;
 }
+
+/** A date as the service gives it, in another form; empty when it is none. A day without a time is a local day. */
+export function showDate(value: string | number | null | undefined, format: string): string {
+  const date = dayjs(value ?? '');
+  return date.isValid() ? date.format(format) : '';
+}

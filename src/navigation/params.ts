@@ -3,13 +3,15 @@ import type { HealthRecordParams } from '../features/healthRecord/healthRecordSc
 import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
 import type { LoginParams } from '../features/login/loginScreens';
 import type { SetupParams } from '../features/login/setup/setupScreens';
+import type { MedicineParams } from '../features/medicine/medicineScreens';
 import type { ScreenName } from './routes';
 
 /**
  * What a screen is opened with, as its feature says; what stands here belongs to features that have no screens yet.
  * A screen that isn't listed takes nothing.
  */
-export interface RouteParams extends LoginParams, SetupParams, GlucoseParams, HealthRecordParams, KeyReportParams {
+export interface RouteParams
+  extends LoginParams, SetupParams, GlucoseParams, HealthRecordParams, KeyReportParams, MedicineParams {
   HealthArticle: { articleId: number };
   /** From the questionnaire of the key report, back leads to the body map. */
   ContactUs: { fromKeyReportSurvey?: boolean } | undefined;

@@ -16,6 +16,7 @@ const demo = () => import('../features/demo/demoScreens');
 const glucose = () => import('../features/glucose/glucoseScreens');
 const keyReport = () => import('../features/keyReport/keyReportScreens');
 const language = () => import('../features/language/languageScreens');
+const medicine = () => import('../features/medicine/medicineScreens');
 const profile = () => import('../features/profile/profileScreens');
 const setup = () => import('../features/login/setup/setupScreens');
 
@@ -129,10 +130,10 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   HealthArticleSearch: coming,
   HealthArticleList: coming,
 
-  Medicine: coming,
-  MedicineDetail: coming,
-  QueryMedicine: coming,
-  QueryMedicineRecord: coming,
+  Medicine: medicine,
+  MedicineDetail: medicine,
+  QueryMedicine: medicine,
+  QueryMedicineRecord: medicine,
 
   HealthBook: coming,
   HealthBookDetail: coming,

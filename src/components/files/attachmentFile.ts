@@ -7,6 +7,8 @@ export interface AttachmentFile {
   /** The file name. Its ending decides whether and how the file is shown. */
   label: string;
   uri: string;
+  /** Its kind, as the service names it. */
+  type?: string;
   /** "Y" marks what a report wants people to look at. */
   elevel?: string;
 }

@@ -9,6 +9,7 @@ import * as logoutEpics from '../../features/login/logoutEpics';
 import * as postLoginEpics from '../../features/login/postLoginEpics';
 import * as sessionEpics from '../../features/login/sessionEpics';
 import * as initSetupEpics from '../../features/login/setup/initSetupEpics';
+import * as medicineEpics from '../../features/medicine/medicineEpics';
 import * as profileEpics from '../../features/profile/profileEpics';
 import type { AppEpic } from './requestEpic';
 import { answersEpic } from './useRequest';
@@ -24,6 +25,7 @@ const featureEpics: readonly AppEpic[] = [
   biometricsEpics,
   glucoseEpics,
   keyReportEpics,
+  medicineEpics,
 ].flatMap((epics) => Object.values<AppEpic>(epics));
 
 /** A fault in one epic is logged and that epic goes on; the others never notice. */

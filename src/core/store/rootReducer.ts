@@ -6,6 +6,8 @@ import { authReducer } from '../../features/login/authReducer';
 import type { AuthState } from '../../features/login/authState';
 import { biometricsReducer, type BiometricsState } from '../../features/biometrics/biometricsReducer';
 import { initSetupReducer, type InitSetupState } from '../../features/login/setup/initSetupReducer';
+import { medicineDetailReducer, type MedicineDetailState } from '../../features/medicine/medicineDetailReducer';
+import { medicineReducer, type MedicineState } from '../../features/medicine/medicineReducer';
 import { personProfileReducer, type PersonProfileState } from '../../features/profile/personProfileReducer';
 import type { Action } from './Action';
 import { globalReducer, type GlobalState } from './globalReducer';
@@ -21,8 +23,8 @@ export interface RootState {
   readonly global: GlobalState;
   readonly healthReport: ComingState;
   readonly healthBook: ComingState;
-  readonly medicine: ComingState;
-  readonly medicineDetail: ComingState;
+  readonly medicine: MedicineState;
+  readonly medicineDetail: MedicineDetailState;
   readonly network: NetworkState;
   readonly bookingHealth: ComingState;
   readonly personProfile: PersonProfileState;
@@ -64,8 +66,8 @@ const slices = {
   global: globalReducer,
   healthReport: comingReducer,
   healthBook: comingReducer,
-  medicine: comingReducer,
-  medicineDetail: comingReducer,
+  medicine: medicineReducer,
+  medicineDetail: medicineDetailReducer,
   network: networkReducer,
   bookingHealth: comingReducer,
   personProfile: personProfileReducer,

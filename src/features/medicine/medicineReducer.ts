@@ -1,0 +1,141 @@
+import type { AttachmentFile } from '../../components/files/attachmentFile';
+import type { ActionsOf } from '../../core/store/Action';
+import type { ActionType } from '../../core/store/actionTypes';
+import type { AnswersOf } from '../../core/store/requestEpic';
+import { I18n } from '../../i18n/I18n';
+import { type AppearanceFile, appearancePhotos, drugPhotos } from './drugPhotos';
+import type * as medicineActions from './medicineActions';
+import type * as medicineEpics from './medicineEpics';
+import type { MedicineHistoryItem, MedicineHistoryPage, MedicineNames, MedicineSearchItem } from './medicineService';
+
+/** A drug in the results or in the history. */
+export interface MedicineRow {
+  licenseId: string;
+  appearanceId?: string | number;
+  cName: string;
+  eName: string;
+  /** When it was looked up. */
+  datetime?: string | number;
+  /** Its photos. */
+  data: readonly AttachmentFile[];
+  count: number;
+}
+
+export interface MedicineState {
+  state: ActionType | null;
+  medicineList: readonly MedicineRow[];
+  /** Null until a search is answered. */
+  isEmptyContent: boolean | null;
+  /** The names of the last search sent. */
+  queryChinese: string;
+  queryEnglish: string;
+  showSearchCondition: boolean;
+  /** The search that `medicineList` answers. */
+  answered: (MedicineNames & { hasFailed: boolean }) | null;
+  /** A search or a page of the history is on its way. */
+  isLoading: boolean;
+  /** The last page, with the rows of all pages so far. */
+  medicineHistoryList: (Omit<MedicineHistoryPage, 'content'> & { content: readonly MedicineRow[] }) | null;
+  errorMsg: string;
+  error: unknown;
+  imgList: readonly (AttachmentFile | AppearanceFile)[];
+  isExistImages: boolean | null;
+}
+
+type MedicineAction =
+  | ActionsOf<typeof medicineActions>
+  | AnswersOf<typeof medicineEpics>
+  | { type: 'GET_MEDICINE_IMAGE_SUCCESS'; payload: { imgList: readonly AppearanceFile[] } };
+
+const initial: MedicineState = {
+  state: null,
+  medicineList: [],
+  isEmptyContent: null,
+  queryChinese: '',
+  queryEnglish: '',
+  showSearchCondition: false,
+  answered: null,
+  isLoading: false,
+  medicineHistoryList: null,
+  errorMsg: '',
+  error: '',
+  imgList: [],
+  isExistImages: null,
+};
+
+const withPhotos = <Row extends object>(row: Row, fileIds: string, kinds: string) => {
+  const data = drugPhotos(fileIds, kinds);
+  return { ...row, data, count: data.length };
+};
+
+const foundRow = ({ licenseId, drug_appearanceId, cName, eName, fileId, typeList }: MedicineSearchItem): MedicineRow =>
+  withPhotos({ licenseId, appearanceId: drug_appearanceId, cName, eName }, fileId, typeList);
+
+const pastRow = ({ id, cname, ename, datetime, file, type }: MedicineHistoryItem): MedicineRow =>
+  withPhotos({ licenseId: id, cName: cname, eName: ename, datetime }, file, type);
+
+export function medicineReducer(state: MedicineState = initial, action: MedicineAction): MedicineState {
+  switch (action.type) {
+    case 'GET_MEDICINE_REQUEST': {
+      const { cName, eName } = action.payload.body;
+      return {
+        ...state,
+        state: action.type,
+        queryChinese: cName,
+        queryEnglish: eName,
+        showSearchCondition: true,
+        isLoading: true,
+      };
+    }
+    case 'GET_MEDICINE_SUCCESS':
+      return {
+        ...state,
+        state: action.type,
+        medicineList: action.payload.map(foundRow),
+        isEmptyContent: action.payload.length === 0,
+        answered: { ...action.request.payload.body, hasFailed: false },
+        isLoading: false,
+      };
+    case 'GET_MEDICINE_FAILURE':
+      // The drugs of the search before would stand under the names of this one.
+      return {
+        ...state,
+        state: action.type,
+        medicineList: [],
+        isEmptyContent: true,
+        answered: { ...action.request.payload.body, hasFailed: true },
+        isLoading: false,
+        error: action.payload,
+      };
+    case 'GET_MEDICINE_HISTORY_REQUEST':
+      return { ...state, state: action.type, isLoading: true };
+    case 'GET_MEDICINE_HISTORY_SUCCESS': {
+      const content = [...action.request.previousData, ...action.payload.content.map(pastRow)];
+      return {
+        ...state,
+        state: action.type,
+        medicineHistoryList: { ...action.payload, content },
+        isLoading: false,
+      };
+    }
+    case 'GET_MEDICINE_HISTORY_FAILURE':
+      return {
+        ...state,
+        state: action.type,
+        isLoading: false,
+        error: action.payload,
+        errorMsg: action.isTimeout ? state.errorMsg : I18n.t('queryMedicineRecord.errorMsg'),
+      };
+    case 'GET_MEDICINE_IMAGE_REQUEST':
+      return { ...state, state: action.type, errorMsg: '', isLoading: true };
+    case 'GET_MEDICINE_IMAGE_SUCCESS':
+      return {
+        ...state,
+        state: action.type,
+        imgList: appearancePhotos(action.payload.imgList),
+        isExistImages: true,
+      };
+    default:
+      return state;
+  }
+}

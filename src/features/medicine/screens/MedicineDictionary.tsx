@@ -1,0 +1,93 @@
+import { useCallback } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { Text } from '../../../components/text/Text';
+import { color, hairline, text } from '../../../components/theme';
+import { useAppSelector } from '../../../core/store/hooks';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { DrugRow } from '../components/DrugRow';
+import type { MedicineRow } from '../medicineReducer';
+import { useMedicineDetail } from '../shared/useMedicineDetail';
+
+/** The drugs found by the last search. */
+export function MedicineDictionary() {
+  const { navigate } = useAppNavigation();
+  const { medicineList, isEmptyContent, answered, isLoading } = useAppSelector(({ medicine }) => medicine);
+  const openDetail = useMedicineDetail();
+
+  const open = useCallback(
+    (item: MedicineRow) => openDetail({ licenseId: item.licenseId, appearanceId: item.appearanceId, item }),
+    [openDetail],
+  );
+
+  useHeader({
+    right: (
+      <View style={sharedStyles.nav_multi_icons_container}>
+        <HeaderButton
+          side="right"
+          isPaired
+          name={I18n.t('menu.label.QueryMedicineRecordNavigator')}
+          icon={images.btn_nv_history}
+          onPress={() => navigate('QueryMedicineRecord')}
+        />
+        <HeaderButton
+          side="right"
+          isPaired
+          name={I18n.t('common.search')}
+          icon={images.btn_nv_search}
+          onPress={() => navigate('QueryMedicine')}
+        />
+      </View>
+    ),
+  });
+
+  return (
+    <ScreenPage isLoading={isLoading} style={styles.page}>
+      {answered && (
+        <View style={styles.condition}>
+          <Text style={styles.label}>
+            {I18n.t('medicineDictionary.searchResult')}
+            <Text style={styles.names}>
+              {answered.cName + answered.eName || I18n.t('medicineDictionary.allMedicine')}
+            </Text>
+          </Text>
+        </View>
+      )}
+      {isEmptyContent === false ? (
+        <FlatList
+          data={medicineList}
+          keyExtractor={({ licenseId, appearanceId }) => `${licenseId}_${appearanceId}`}
+          renderItem={({ item }) => <DrugRow drug={item} onOpen={open} />}
+          initialNumToRender={12}
+        />
+      ) : (
+        <EmptyState
+          picture={images.background_image_medicine}
+          text={I18n.t(isEmptyContent ? 'medicineDictionary.noDataMsg' : 'medicineDictionary.noSearchMsg')}
+          hasFailed={answered?.hasFailed}
+        />
+      )}
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: color.white },
+  condition: {
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    justifyContent: 'center',
+    borderBottomWidth: hairline,
+    borderBottomColor: color.line,
+    backgroundColor: color.ground,
+  },
+  label: { ...text.sub, color: color.inkMuted },
+  names: { color: color.ink, fontWeight: 'bold' },
+});

@@ -1,0 +1,82 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { isFailure } from '../../../core/store/Action';
+import { useAppSelector } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { BackButton } from '../../../navigation/headerButtons';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useHeader } from '../../../navigation/useHeader';
+import { DrugBanner } from '../components/DrugBanner';
+import { DrugFacts } from '../components/DrugFacts';
+import { queryMedicineDetail } from '../medicineDetailActions';
+import type { queryMedicineItemEpic } from '../medicineEpics';
+
+/** One drug: its licence, its looks and how to take it. */
+export function MedicineDictionaryDetail() {
+  const { licenseId, orderCode, item } = useRoute<RouteProp<ScreenParamList, 'MedicineDetail'>>().params;
+  const { info, outward, usage, tmpImgList, isLoading } = useAppSelector(({ medicineDetail }) => medicineDetail);
+  // The store keeps the drug that was open before.
+  const [answer, setAnswer] = useState<'awaited' | 'given' | 'failed'>('awaited');
+  const isGiven = answer === 'given';
+  const photos = (isGiven && tmpImgList) || item?.data || [];
+
+  const request = useRequest<typeof queryMedicineItemEpic>((given) => setAnswer(isFailure(given) ? 'failed' : 'given'));
+  useEffect(() => request(queryMedicineDetail({ licenseId, orderCode })), [request, licenseId, orderCode]);
+
+  useHeader({
+    title: I18n.t('medicineDictionaryDetail.title'),
+    left: <BackButton />,
+    right:
+      photos.length > 0 ? (
+        <AttachmentPicker data={photos} name={I18n.t('medicineDictionaryDetail.drug_image')} style={styles.photos}>
+          <Image source={images.btn_nv_picture} style={sharedStyles.nav_icon} />
+        </AttachmentPicker>
+      ) : undefined,
+  });
+
+  const hasInfo = info.allBlank === false;
+  const isBlank = !hasInfo && outward.allBlank !== false && usage.allBlank !== false;
+  return (
+    <ScreenPage isLoading={isLoading}>
+      {isGiven && !isBlank && (
+        <ScrollView>
+          {hasInfo && <DrugBanner name={info.name} englishName={info.name_en} />}
+          <DrugFacts
+            title={I18n.t('medicineDictionaryDetail.drug_info')}
+            facts={info}
+            names={['license_id', 'effective_date', 'dosage_forms', 'drug_type']}
+            manufacturer={info.manufacturer}
+          />
+          <DrugFacts
+            title={I18n.t('medicineDictionaryDetail.drug_outward')}
+            facts={outward}
+            names={['outward', 'color', 'shape', 'carve', 'spec_dosage_forms', 'odor', 'remark1', 'remark2']}
+          />
+          <DrugFacts
+            title={I18n.t('medicineDictionaryDetail.drug_usage')}
+            facts={usage}
+            names={['usage', 'indications', 'main_ingredient_resume']}
+          />
+        </ScrollView>
+      )}
+      {(answer === 'failed' || (isGiven && isBlank)) && (
+        <EmptyState
+          picture={images.background_image_medicine}
+          text={I18n.t('medicineDictionary.noDataMsg')}
+          hasFailed={answer === 'failed'}
+        />
+      )}
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { minWidth: 67, height: 44, paddingRight: 20, alignItems: 'flex-end', justifyContent: 'center' },
+});
