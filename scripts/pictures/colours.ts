@@ -20,6 +20,34 @@ export const colour = {
   white: '#FFFFFF',
 } as const;
 
+/** The quieter colours of illustrations, for what is drawn here beside the calmed things of the collection. */
+export const paint = {
+  coral: '#E36A6C',
+  coralDark: '#C95457',
+  coralLight: '#EE8583',
+  rose: '#F9D5CF',
+  yellow: '#FFD070',
+  amber: '#E0A650',
+  orange: '#F0A15E',
+  leaf: '#5FAF95',
+  leafDark: '#3B8F86',
+  mint: '#A9DBC6',
+  navy: '#2D4866',
+  blue: '#3B6D99',
+  mid: '#5B8DC0',
+  sky: '#7FB2D9',
+  ice: '#CFE3F2',
+  violet: '#7B7FC4',
+  paper: '#F4F8FB',
+  steel: '#C3D3E0',
+  slate: '#8FA9C4',
+  dark: '#38344A',
+  wood: '#C98B5E',
+  woodDark: '#A96F47',
+  cream: '#FBE7CB',
+  white: '#FFFFFF',
+} as const;
+
 const channels = (hex: string) => [1, 3, 5].map((at) => parseInt(hex.slice(at, at + 2), 16));
 const toHex = (values: number[]) =>
   `#${values.map((value) => Math.round(value).toString(16).padStart(2, '0')).join('')}`;

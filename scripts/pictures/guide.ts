@@ -1,6 +1,6 @@
+import { standingBody } from './bodies';
 import { colour } from './colours';
 import { drawGlyph, type Glyph } from './glyphs';
-import { standingBody } from './shapes';
 import { area, circle, picture, rect, stroke, type Picture } from './svg';
 
 /*
@@ -166,7 +166,7 @@ export const permissionRequest = phone(
 
 /** The body map. Free: ten buttons from 226, 81, 65 × 28, 40 apart; the first, second and seventh blue and 50 wide. */
 export const bodyMap = phone(
-  `<svg x="66" y="76" width="150" height="392" viewBox="0 0 200 523">${standingBody('man')}</svg>`,
+  `<svg x="66" y="76" width="150" height="392" viewBox="0 0 200 523">${standingBody('man').body}</svg>`,
   ...Array.from({ length: 10 }, (_, i) => {
     const isFound = [0, 1, 6].includes(i);
     const y = 81 + 40 * i;

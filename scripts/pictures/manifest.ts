@@ -1,15 +1,48 @@
-import { colour } from './colours';
+import { banners } from './banners';
+import { standingBody } from './bodies';
+import { colour, paint } from './colours';
+import { diarySigns } from './diary';
 import type { Glyph } from './glyphs';
 import * as guide from './guide';
-import type { Thing } from './objects';
-import { emptyPage, landscape, slide, storyCard } from './scenes';
+import { person } from './people';
+import type { Light } from './places';
+import { emptyPage, scene, slide, storyCard } from './scenes';
 import * as shapes from './shapes';
 import { appTile, arrow, badge, disc, glass, marked, paleDisc, severity, sign, signIn, unread } from './signs';
+import { stand, wears } from './things';
 import { area, circle, picture, rect, stroke, type Picture } from './svg';
 
+const { coral, yellow, leaf, mid } = paint;
 const { blue, teal, green, indigo, grey, pale, off, white, ink, orange, red, alert } = colour;
 
 type Pictures = Record<string, Picture>;
+
+/** Walls, window and table of the pages that belong to no season. */
+const ice: Light = ['#DCECF5', '#F6FAFD', '#A6C6DA'];
+const meadow: Light = ['#CFEBE6', '#FFE3A0'];
+const floats = { floats: true };
+
+/** Over a short sentence that all is done: it shows for a moment only. */
+const done = picture(
+  140,
+  64,
+  circle(70, 32, 32, '#DDEBF4'),
+  stand('doneSheet', 70, 59, 52),
+  ...(
+    [
+      [20, 22, coral],
+      [33, 44, yellow],
+      [36, 12, leaf],
+      [120, 20, yellow],
+      [106, 12, mid],
+      [109, 43, coral],
+    ] as const
+  ).map(([x, y, fill], i) =>
+    i % 2
+      ? circle(x, y, 3.4, fill)
+      : rect(x - 3, y - 3, 6, 6, fill, 1.5, `transform="rotate(${30 * i + 20} ${x} ${y})"`),
+  ),
+);
 
 /** An entry of the menu, and the same while its section is on show. */
 function entry(name: string, glyph: Glyph, fill: string, normalName = `menu_${name}_normal`): Pictures {
@@ -23,27 +56,10 @@ const twins = (name: string, width: number, narrow: number, draw: (width: number
   [`${name}1x`]: draw(narrow),
 });
 
-const recordCards = (name: string, fill: string): Pictures => ({
-  ...twins(`card_record_${name}`, 375, 320, (width) => shapes.recordCard(width, fill)),
-  ...twins(`card_record_${name}_empty`, 375, 320, (width) => shapes.recordCard(width, fill, 0.45)),
-});
-
-/** The same banner in spring and summer, and in autumn and winter. */
-const banners = (page: string, ...things: [Thing, Thing?, Thing?]): Pictures => ({
-  [`banner_ss_${page}`]: landscape(375, 176, 'spring', ...things),
-  [`banner_aw_${page}`]: landscape(375, 176, 'autumn', ...things),
-});
-
 /** One kind of record in the health passbook: on the dark card of its page, and in the list. */
 const record = (number: string, glyph: Glyph, fill: string): Pictures => ({
   [`ic_bankbook_m${number}_large`]: glass(glyph),
   [`ic_bankbook_m${number}`]: paleDisc(33, glyph, fill),
-});
-
-/** The line to an organ's button on the body map. */
-const leaders = (organ: string, width: number, height: number): Pictures => ({
-  [`line_${organ}_active`]: shapes.leader(width, height, blue),
-  [`line_${organ}_disable`]: shapes.leader(width, height, '#BCBBC1'),
 });
 
 /** Every picture of the app, by its folder and the name of its file. One sign has one meaning throughout. */
@@ -142,7 +158,7 @@ export const manifest: Record<string, Pictures> = {
     ic_info_gray: sign(23, 'lucide:info', grey),
     ic_info_red: sign(23, 'lucide:info', alert),
     ic_info_white: sign(30, 'lucide:info', white),
-    bg_image_nodata: emptyPage(183, 106, 'lucide:file', 'lucide:search', 'lucide:leaf'),
+    bg_image_nodata: emptyPage(183, 106, 'sheet', 'magnifying-glass-tilted-left'),
     ic_app: appTile(45, 'lucide:heart-pulse', teal, indigo),
     ic_app_android: appTile(20, 'tabler:heart-filled', teal, indigo),
   },
@@ -150,15 +166,44 @@ export const manifest: Record<string, Pictures> = {
   login: {
     BG_bluegradients: shapes.windowGround('#2F5B86', '#3B6D99', '#2A7A8A'),
     errorBgSource: shapes.windowGround('#8C3640', '#B4474C'),
-    image_1: slide('lucide:heart-pulse', 'lucide:sun', 'lucide:leaf'),
-    image_2: slide(['lucide:smartphone', 'lucide:activity'], 'lucide:heart', 'lucide:moon'),
-    image_3: slide('lucide:stethoscope', 'lucide:chart-column', 'lucide:message-circle'),
-    image_4: slide('lucide:footprints', 'lucide:trees', 'lucide:sun'),
-    ...twins('card_account_blue', 343, 288, (width) =>
-      shapes.darkCard(width, 98, ['#2F5B86', '#4177A6'], [43, 12, 62], [7, 84, 46]),
+    image_1: slide(
+      'park',
+      ['#CFEBE6', '#FFE3A0'],
+      [['woman-walking-facing-right-light', 146, 268, 176, { ...wears('coral'), shade: 70 }]],
+      [
+        ['phone', 306, 436, 104, floats],
+        ['heartBubble', 296, 222, 70, floats],
+      ],
     ),
-    ...twins('card_account_green', 343, 288, (width) =>
-      shapes.darkCard(width, 98, ['#1F6F74', '#2B8577'], [43, 12, 62], [7, 84, 46]),
+    image_2: slide(
+      'table',
+      ['#CDE6F5', '#EDF6FB', '#8FC2DE'],
+      [['phone', 150, 262, 206, { shade: 130 }]],
+      [
+        ['smartwatch', 308, 438, 104, floats],
+        ['crescent-moon', 64, 218, 54, floats],
+        ['running-shoe', 68, 432, 50, floats],
+        ['red-heart', 314, 226, 54, floats],
+      ],
+    ),
+    image_3: slide(
+      'room',
+      ['#E1E4F6', '#D3ECF7', '#A9B6E0'],
+      [person('doctor', 158, 300, 262)],
+      [
+        ['clipboard', 308, 434, 92, floats],
+        ['bag', 66, 438, 68, floats],
+      ],
+    ),
+    image_4: slide(
+      'park',
+      ['#FFF0CF', '#FFCE85'],
+      [['person-biking-light', 148, 272, 168, { shade: 130 }]],
+      [
+        ['water', 312, 438, 78, floats],
+        ['apple', 64, 438, 66, floats],
+        ['alarm-clock', 312, 214, 62, floats],
+      ],
     ),
     mima_hide_white: sign(24, 'lucide:eye-off', white),
     mima_show_white: sign(24, 'lucide:eye', white),
@@ -168,30 +213,46 @@ export const manifest: Record<string, Pictures> = {
     ic_app_ozvinLife: appTile(45, 'lucide:hand-heart', teal),
     ic_app_Weighly: appTile(45, 'healthicons:weight', green),
     ic_app_Slumbra: appTile(45, 'lucide:moon-star', colour.sleep),
-    bg_image_initialsetting_1: landscape(
+    bg_image_initialsetting_1: scene(375, 186, 'calm', 'table', ice, [
+      stroke('M126 84C148 46 178 42 204 62', blue, 2.4, 'stroke-dasharray="0.1 7"'),
+      ['smartwatch', 112, 170, 96, { shade: 50 }],
+      ['phone', 228, 170, 128, { shade: 70 }],
+      ['red-heart', 160, 62, 26, floats],
+    ]),
+    bg_image_initialsetting_2: scene(375, 186, 'calm', 'table', ice, [
+      ['telephone-receiver', 88, 168, 68],
+      ['letter', 188, 170, 86, { shade: 120 }],
+      ['phone', 288, 170, 100, { shade: 50 }],
+    ]),
+    bg_image_initialsetting_3: scene(375, 186, 'calm', 'room', ice, [
+      ['stadiometer', 220, 176, 162, { shade: 110 }],
+      ['woman-standing-light', 203, 162, 128, { ...wears('green', 'brown'), floats: true }],
+      ['potted-plant', 316, 168, 66],
+    ]),
+    bg_image_initialsetting_4: scene(375, 186, 'calm', 'table', ice, [
+      ['clipboard', 90, 170, 84],
+      ['red-heart', 184, 170, 96, { shade: 60 }],
+      ['monitor', 290, 171, 72, { shade: 90 }],
+    ]),
+    bg_image_initialsetting_5: scene(
       375,
       186,
-      'blue',
-      ['lucide:smartphone', 'lucide:heart-pulse'],
-      'lucide:watch',
-      'lucide:refresh-cw',
+      'calm',
+      'dayNight',
+      ['#D3E9F5', '#FFE3A0'],
+      [
+        ['man-walking-facing-right-light', 98, 168, 112, { shade: 56 }],
+        ['person-in-bed-light', 284, 168, 68, { shade: 110 }],
+      ],
     ),
-    bg_image_initialsetting_2: landscape(375, 186, 'blue', 'tabler:mail', 'lucide:phone', 'lucide:at-sign'),
-    bg_image_initialsetting_3: landscape(375, 186, 'blue', 'lucide:ruler', 'lucide:user-round', 'lucide:weight'),
-    bg_image_initialsetting_4: landscape(
-      375,
-      186,
-      'blue',
-      'lucide:heart-pulse',
-      'lucide:gauge',
-      'lucide:clipboard-list',
-    ),
-    bg_image_initialsetting_5: landscape(375, 186, 'blue', 'tabler:shoe', 'lucide:bed', 'lucide:moon'),
-    bg_image_initialsetting_6: landscape(375, 186, 'blue', 'lucide:id-card', 'lucide:cake', 'lucide:calendar'),
+    bg_image_initialsetting_6: scene(375, 186, 'calm', 'table', ice, [
+      ['idCard', 92, 168, 66, { shade: 90 }],
+      ['birthday-cake', 198, 171, 96, { shade: 90 }],
+      ['calendar', 294, 169, 72],
+    ]),
   },
 
   home: {
-    card_home: shapes.card(280, 170),
     ic_heartrate: signIn(36, 32, 'lucide:heart-pulse', colour.heartRate),
     ic_bloodpressure: signIn(36, 32, 'own:bloodPressure', colour.bloodPressure),
     ic_activity: signIn(27, 34, 'lucide:footprints', colour.activity),
@@ -202,19 +263,22 @@ export const manifest: Record<string, Pictures> = {
     ic_diastolic: shapes.chevrons('up', colour.bloodPressure),
     ic_diastolic_white: shapes.chevrons('up', white),
     btn_scroll_down: picture(32, 11, stroke('M2 2L16 9L30 2', grey, 2.4)),
-    bg_image_sleep_info: landscape(375, 209, 'night', 'lucide:bed', 'lucide:lamp', 'lucide:house'),
-    bg_image_activity_info: landscape(375, 209, 'spring', 'tabler:shoe', 'lucide:trees', 'lucide:dumbbell'),
+    bg_image_sleep_info: scene(
+      375,
+      209,
+      'night',
+      'night',
+      ['#241D5C', '#FFE3A0'],
+      [['person-in-bed-light', 188, 190, 96, { shade: 170 }]],
+    ),
+    bg_image_activity_info: scene(375, 209, 'spring', 'park', meadow, [
+      ['woman-running-facing-right-light', 130, 190, 116, { ...wears('yellow', 'brown'), shade: 70 }],
+      ['man-running-facing-right-light', 240, 186, 108, { shade: 66 }],
+    ]),
     ...twins('bg_image_spider', 375, 320, shapes.cobweb),
   },
 
   health: {
-    ...recordCards('heartrate', colour.heartRate),
-    ...recordCards('bloodpressure', colour.bloodPressure),
-    ...recordCards('activity', colour.activity),
-    ...recordCards('sleep', colour.sleep),
-    ...recordCards('glucose', colour.glucose),
-    ...twins('card_medium', 375, 320, (width) => shapes.card(width, 122)),
-    ...twins('card_large', 375, 320, (width) => shapes.card(width, 480)),
     Ic_highestheartrate: marked(40, 'lucide:heart', 'lucide:arrow-up', colour.heartRate),
     Ic_lowestheartrate: marked(40, 'lucide:heart', 'lucide:arrow-down', colour.heartRate),
     ic_quality: signIn(40, 39, 'lucide:moon-star', colour.sleep),
@@ -242,8 +306,7 @@ export const manifest: Record<string, Pictures> = {
     ic_beforeexercise: paleDisc(29, 'tabler:run', '#0080D9'),
     ic_afterexercise: disc(29, 'tabler:run', '#114CC4'),
     ic_others: disc(29, 'lucide:ellipsis', '#7ED321'),
-    bg_image_glucose: emptyPage(216, 216, 'own:glucoseMeter', 'lucide:droplet', 'lucide:leaf'),
-    card_medium_glucose: shapes.card(375, 270),
+    bg_image_glucose: emptyPage(216, 216, 'meter', 'drop-of-blood'),
   },
 
   passbook: {
@@ -258,23 +321,18 @@ export const manifest: Record<string, Pictures> = {
     ...record('09', 'lucide:files', green),
     ...record('10', 'lucide:pill', blue),
     ...record('11', 'lucide:clipboard-check', green),
-    ...twins('card_detail_1', 355, 300, (width) => shapes.darkCard(width, 170, ['#2F5B86', '#4177A6'], [37, 46, 84])),
-    ...twins('card_detail_2', 355, 300, (width) => shapes.darkCard(width, 170, ['#1F6F7C', '#2F7F99'], [37, 46, 84])),
-    ...twins('card_detail_3', 355, 300, (width) => shapes.darkCard(width, 170, [indigo, '#38779F'], [37, 46, 84])),
-    card_bankbook_1: shapes.card(355, 96, white, 4),
-    card_bankbook_2: shapes.card(355, 96, '#EEF6F8', 4),
-    bg_image_bankbook: emptyPage(187, 187, ['lucide:book', 'lucide:heart'], 'lucide:sparkles', 'lucide:leaf'),
-    img_download_healthbook: landscape(375, 140, 'blue', undefined, ['lucide:book', 'lucide:heart']),
-    hlbook_intro_1: storyCard(355, 270, ['lucide:folder', 'lucide:heart-pulse'], 'lucide:clock', 'lucide:zap'),
-    hlbook_intro_2: storyCard(355, 270, ['lucide:book', 'lucide:heart'], 'lucide:search', 'lucide:user-round'),
-    hlbook_intro_3: storyCard(355, 270, ['lucide:book', 'lucide:arrow-up'], 'lucide:cloud', 'lucide:refresh-cw'),
+    bg_image_bankbook: emptyPage(187, 187, 'passbook', 'sparkles'),
+    img_download_healthbook: scene(375, 140, 'calm', 'aside', ice, [['passbook', 92, 126, 98, { shade: 90 }]]),
+    hlbook_intro_1: storyCard(355, 270, 'open-file-folder', 'alarm-clock'),
+    hlbook_intro_2: storyCard(355, 270, 'passbook', 'magnifying-glass-tilted-left'),
+    hlbook_intro_3: storyCard(355, 270, 'phone', 'passbook'),
     intro_timeline: shapes.timeline(560, 12, 150, 270, 390, 500),
     intro_timeline_disabled: shapes.timeline(480, 12, 210),
     ic_download_white: sign(16, 'lucide:download', white),
   },
 
   medicine: {
-    background_image_medicine: emptyPage(187, 187, 'lucide:pill-bottle', 'lucide:pill', 'lucide:leaf'),
+    background_image_medicine: emptyPage(187, 187, 'bottle', 'pill'),
     ic_cht: sign(24, 'own:middle', blue),
     ic_eng: sign(24, 'own:letterA', blue),
     ic_list_picture: sign(33, 'lucide:image', off),
@@ -282,20 +340,20 @@ export const manifest: Record<string, Pictures> = {
   },
 
   report: {
-    background_image_report: emptyPage(187, 187, 'lucide:clipboard-plus', 'lucide:heart', 'lucide:leaf'),
+    background_image_report: emptyPage(187, 187, 'clipboard', 'stethoscope'),
     ic_card_gene_bk: sign(16, 'own:helix', colour.black),
     ic_card_gene_wh: sign(16, 'own:helix', white),
-    bg_image_hra_noresult: emptyPage(187, 187, 'lucide:file-question-mark', 'lucide:cloud', 'lucide:leaf'),
-    bg_image_hra_allgood: emptyPage(187, 187, 'lucide:file-check', 'lucide:smile', 'lucide:heart'),
+    bg_image_hra_noresult: emptyPage(187, 187, 'sheet', 'red-question-mark'),
+    bg_image_hra_allgood: emptyPage(187, 187, 'doneSheet', 'red-heart'),
     ic_gene_greenlight: shapes.dot(14, '#6AD321'),
     ic_gene_note_greenlight: shapes.ringedDot('#6AD321'),
     ic_gene_orglight: shapes.dot(14, orange),
     ic_gene_note_orglight: shapes.ringedDot(orange),
     ic_gene_redlight: shapes.dot(14, alert),
     ic_gene_note_redlight: shapes.ringedDot(alert),
-    bg_image_gene: emptyPage(187, 187, 'own:helix', 'lucide:search', 'lucide:leaf'),
+    bg_image_gene: emptyPage(187, 187, 'dna', 'magnifying-glass-tilted-left'),
     ic_dicom_noimg: sign(64, 'tabler:photo-x', grey),
-    bg_image_dicom_nodata: emptyPage(187, 187, 'lucide:image', 'lucide:search', 'lucide:leaf'),
+    bg_image_dicom_nodata: emptyPage(187, 187, 'film', 'magnifying-glass-tilted-left'),
     ic_dicom_brightness: sign(27, 'lucide:sun', grey),
     ic_dicom_brightness_on: sign(27, 'lucide:sun', white),
     ic_dicom_contrast: sign(27, 'lucide:contrast', grey),
@@ -311,21 +369,10 @@ export const manifest: Record<string, Pictures> = {
   },
 
   keyreport: {
-    image_man: picture(200, 600, shapes.standingBody('man')),
-    image_woman: picture(200, 600, shapes.standingBody('woman')),
+    image_man: standingBody('man'),
+    image_woman: standingBody('woman'),
     ic_point_active: shapes.bodyPoint(blue),
     ic_point_disable: shapes.bodyPoint('#BCBBC1'),
-    // For a window 375 wide.
-    ...leaders('stroke', 179, 3),
-    ...leaders('brain', 179, 64),
-    ...leaders('respiratorysystem', 179, 34),
-    ...leaders('acs', 172, 38),
-    ...leaders('liver', 187, 78),
-    ...leaders('livercancer', 187, 135),
-    ...leaders('allergy', 70, 53),
-    ...leaders('metabolicsyndrome', 172, 225),
-    ...leaders('kidney', 196, 256),
-    ...leaders('bone', 153, 80),
     ic_stroke: disc(56, 'lucide:brain', blue),
     ic_acs: disc(56, 'healthicons:heart-organ', blue),
     ic_bloodsyndrome: disc(56, 'healthicons:blood-cells', blue),
@@ -347,9 +394,7 @@ export const manifest: Record<string, Pictures> = {
     ic_calendar_healthreport: disc(33, 'lucide:clipboard-plus', teal),
     ic_calendar_appointment: disc(33, 'lucide:calendar-check', blue),
     ic_calendar_bankbook: disc(33, 'lucide:book-heart', green),
-    bg_image_calendar: emptyPage(187, 187, 'lucide:calendar', 'lucide:clock', 'lucide:leaf'),
-    bg_calendar_date: picture(58, 26, rect(0, 0, 58, 26, blue, 13)),
-    bg_calendar_content: shapes.speechBox(280, 56),
+    bg_image_calendar: emptyPage(187, 187, 'calendar', 'alarm-clock'),
   },
 
   booking: {
@@ -358,36 +403,30 @@ export const manifest: Record<string, Pictures> = {
     booking_process_bar_3: shapes.bookingProgress(3),
     booking_process_bar_4: shapes.bookingProgress(4),
     booking_process_bar_5: shapes.bookingProgress(5),
-    bg_health_booking: emptyPage(187, 187, ['lucide:calendar', 'lucide:heart'], 'lucide:clock', 'lucide:leaf'),
-    bg_image_serviceitem: emptyPage(243, 199, 'lucide:armchair', 'lucide:clock', 'lucide:flower-2'),
-    bg_image_medicalroom: emptyPage(235, 189, 'lucide:door-closed', 'lucide:cross', 'lucide:flower-2'),
-    bg_image_healthcheck: landscape(
+    bg_health_booking: emptyPage(187, 187, 'calendar', 'red-heart'),
+    bg_image_serviceitem: emptyPage(243, 199, 'armchair', 'potted-plant'),
+    bg_image_medicalroom: emptyPage(235, 189, 'clinicDoor', 'potted-plant'),
+    bg_image_healthcheck: scene(
       375,
       192,
-      'blue',
-      'lucide:hospital',
-      ['lucide:calendar', 'lucide:heart'],
-      'lucide:clipboard-list',
+      'calm',
+      'park',
+      ['#D9EAF4', '#F8FCFE'],
+      [['hospital', 150, 166, 116, { shade: 150 }], person('youngDoctor', 286, 192, 142)],
     ),
-    bg_image_service: landscape(
-      375,
-      192,
-      'blue',
-      'lucide:briefcase-medical',
-      'lucide:armchair',
-      'lucide:message-circle',
-    ),
+    bg_image_service: scene(375, 192, 'calm', 'room', ice, [
+      ['armchair', 312, 176, 84],
+      person('nurse', 196, 192, 168),
+    ]),
   },
 
   activity: {
-    bg_image_activity: landscape(375, 192, 'spring', 'lucide:tent', 'lucide:flag', 'lucide:volleyball'),
-    bg_image_active_booking: emptyPage(
-      187,
-      187,
-      ['lucide:presentation', 'lucide:calendar'],
-      'lucide:flag',
-      'lucide:leaf',
-    ),
+    bg_image_activity: scene(375, 192, 'spring', 'park', meadow, [
+      ['flag', 114, 170, 92, floats],
+      ['person-bouncing-ball-light', 190, 174, 104, { shade: 60 }],
+      ['sports-medal', 280, 174, 70, { shade: 40 }],
+    ]),
+    bg_image_active_booking: emptyPage(187, 187, 'board', 'sports-medal'),
     ic_invite_left: sign(16, 'lucide:arrow-left', teal),
     ic_invite_right: sign(16, 'lucide:arrow-right', blue),
     ic_activity_time: sign(16, 'lucide:calendar', grey),
@@ -395,69 +434,13 @@ export const manifest: Record<string, Pictures> = {
   },
 
   diary: {
-    Happy: sign(44, 'own:good', orange),
-    Normal: sign(44, 'own:fair', orange),
-    Unhappy: sign(44, 'own:bad', orange),
-    RegularHours: sign(44, 'lucide:alarm-clock-check', green),
-    HealthyDiet: sign(44, 'lucide:salad', green),
-    Defecation: sign(44, 'lucide:toilet', green),
-    Exercise: sign(44, 'lucide:dumbbell', green),
-    DrinkWater: sign(44, 'lucide:glass-water', green),
-    Cough: sign(44, 'healthicons:coughing', blue),
-    Sputum: sign(44, 'healthicons:expectorate', blue),
-    NasalCongestion: marked(44, 'healthicons:nose', 'lucide:x', blue, red, 7),
-    Sneeze: sign(44, 'own:sneeze', blue),
-    RunnyNose: marked(44, 'healthicons:nose', 'lucide:droplet', blue, blue, 7),
-    Fever: sign(44, 'healthicons:fever', blue),
-    Tremble: sign(44, 'healthicons:chills', blue),
-    ColdSweat: sign(44, 'healthicons:sweating', blue),
-    Dizziness: sign(44, 'healthicons:dizzy', blue),
-    Headache: sign(44, 'healthicons:headache', blue),
-    ToothpPain: sign(44, 'tabler:dental-broken', blue),
-    EyeDiscomfort: marked(44, 'lucide:eye', 'lucide:zap', blue, red),
-    Tinnitus: marked(44, 'lucide:ear', 'lucide:audio-lines', blue, blue, 4),
-    NeckPain: sign(44, 'own:neckPain', blue),
-    ShoulderPain: sign(44, 'own:shoulderPain', blue),
-    UpperBackPain: sign(44, 'own:upperBackPain', blue),
-    LowerBackPain: sign(44, 'own:lowerBackPain', blue),
-    WaistPain: sign(44, 'own:waistPain', blue),
-    Backache: sign(44, 'own:backache', blue),
-    BodyAches: sign(44, 'healthicons:symptom', blue),
-    ChestTightness: sign(44, 'own:chestTightness', blue),
-    ChestPain: sign(44, 'own:chestPain', blue),
-    Cramp: marked(44, 'healthicons:leg', 'lucide:zap', blue, red),
-    Edema: marked(44, 'healthicons:foot', 'lucide:droplet', blue),
-    Palpitation: sign(44, 'lucide:heart-pulse', blue),
-    ColdHandFeet: marked(44, 'lucide:hand', 'lucide:snowflake', blue),
-    Dysmenorrhea: marked(44, 'healthicons:female-reproductive-system', 'lucide:zap', blue, red),
-    Hiccups: marked(44, 'tabler:mood-surprised', 'lucide:chevrons-up', blue),
-    StomachAcid: marked(44, 'healthicons:stomach', 'lucide:flame', blue, red),
-    Nausea: sign(44, 'healthicons:nauseous', blue),
-    Flatulence: marked(44, 'healthicons:stomach', 'lucide:move-horizontal', blue),
-    AbdominalPain: sign(44, 'healthicons:intestinal-pain', blue),
-    Diarrhea: sign(44, 'healthicons:diarrhea', blue),
-    Constipation: marked(44, 'healthicons:intestine', 'lucide:lock', blue),
-    Fart: sign(44, 'lucide:wind', blue),
-    PoorAppetite: sign(44, 'tabler:tools-kitchen-2-off', blue),
-    Itch: sign(44, 'tabler:hand-move', blue),
-    Rash: sign(44, 'healthicons:measles', blue),
-    Blister: sign(44, 'own:blister', blue),
-    UrinationDifficult: marked(44, 'healthicons:bladder', 'lucide:lock', blue),
-    FrequentUrination: marked(44, 'healthicons:bladder', 'lucide:repeat', blue),
-    Hematuria: marked(44, 'healthicons:bladder', 'tabler:droplet-filled', blue, red),
-    Insomnia: sign(44, 'tabler:zzz-off', blue),
-    Dreamful: sign(44, 'lucide:cloud-moon', blue),
-    Burnout: sign(44, 'lucide:battery-low', blue),
-    Depressed: sign(44, 'tabler:mood-cry', blue),
-    Irritability: sign(44, 'healthicons:angry', blue),
-    Tension: sign(44, 'healthicons:nervous', blue),
-    ic_mood_nomood: sign(32, 'own:noMood', pale),
-    bg_image_diary_nodata: emptyPage(183, 106, 'lucide:notebook-pen', 'lucide:smile', 'lucide:leaf'),
-    bg_image_diary_onlymood: emptyPage(183, 106, 'lucide:smile', 'lucide:pencil', 'lucide:heart'),
+    ...diarySigns,
+    bg_image_diary_nodata: emptyPage(183, 106, 'diary', 'pencil'),
+    bg_image_diary_onlymood: emptyPage(183, 106, 'smile', 'pencil'),
   },
 
   message: {
-    bg_image_nomessage: emptyPage(183, 106, 'lucide:bell', 'tabler:mail', 'lucide:moon'),
+    bg_image_nomessage: emptyPage(183, 106, 'bell', 'dotsBubble'),
   },
 
   article: {
@@ -467,72 +450,47 @@ export const manifest: Record<string, Pictures> = {
     ic_tablecell_new: shapes.newMark,
     ic_tabelcell_unread: picture(3, 24, rect(0, 0, 3, 24, teal, 1.5)),
     ic_tablecell_read: picture(3, 24, rect(0, 0, 3, 24, pale, 1.5)),
-    bg_image_healthKnowledge: landscape(
-      375,
-      196,
-      'blue',
-      ['lucide:book', 'lucide:heart'],
-      'lucide:apple',
-      'lucide:coffee',
-    ),
-    bg_image_course_nodata: emptyPage(205, 179, 'lucide:book', 'lucide:search', 'lucide:flower-2'),
-    ...banners('1', 'lucide:megaphone', 'lucide:newspaper', 'lucide:trees'),
-    ...banners('2_1', 'lucide:apple', 'lucide:salad', 'lucide:carrot'),
-    ...banners('2_2', 'lucide:apple', 'lucide:salad'),
-    ...banners('2_3', 'lucide:apple'),
-    ...banners('3_1', 'lucide:volleyball', 'tabler:shoe', 'lucide:trees'),
-    ...banners('3_2', 'lucide:volleyball', 'tabler:shoe'),
-    ...banners('3_3', 'lucide:volleyball'),
-    ...banners('4_1', 'lucide:tent', 'lucide:coffee', 'lucide:trees'),
-    ...banners('4_2', 'lucide:tent', 'lucide:coffee'),
-    ...banners('4_3', 'lucide:tent'),
-    ...banners('5_1', 'lucide:phone', 'lucide:message-circle', 'lucide:headset'),
-    ...banners('5_2', 'lucide:phone', 'lucide:message-circle'),
-    ...banners('5_3', 'lucide:phone'),
-    ...banners('6_1', 'lucide:briefcase-medical', 'lucide:heart', 'lucide:clipboard-list'),
-    ...banners('6_2', 'lucide:briefcase-medical', 'lucide:heart'),
-    ...banners('6_3', 'lucide:briefcase-medical'),
-    ...banners('7_1', 'lucide:house', 'lucide:baby', 'lucide:heart'),
-    ...banners('7_2', 'lucide:house', 'lucide:baby'),
-    ...banners('7_3', 'lucide:house'),
+    bg_image_healthKnowledge: scene(375, 196, 'calm', 'table', ice, [
+      ['shelf', 112, 180, 92],
+      ['apple', 216, 180, 76],
+      ['mug', 296, 180, 70],
+    ]),
+    bg_image_course_nodata: emptyPage(205, 179, 'shelf', 'magnifying-glass-tilted-left'),
+    ...banners,
   },
 
   questionnaire: {
     ic_questionnaire_time: sign(16, 'lucide:pen-line', grey),
     ic_questionnaire_memo: sign(16, 'lucide:sticky-note', grey),
     ic_questionnaire_type: sign(16, 'lucide:tag', grey),
-    bg_image_questionnaire_nodata: emptyPage(183, 106, 'lucide:clipboard-list', 'lucide:pencil', 'lucide:leaf'),
+    bg_image_questionnaire_nodata: emptyPage(183, 106, 'clipboard', 'pencil'),
   },
 
   pregnancy: {
-    bg_image_pregnancy_nodata: emptyPage(183, 106, 'lucide:baby', 'lucide:heart', 'lucide:file'),
-    img_alert_done: emptyPage(140, 64, 'lucide:file-check', 'lucide:sparkles'),
+    bg_image_pregnancy_nodata: emptyPage(183, 106, 'baby-bottle', 'red-heart'),
+    img_alert_done: done,
     ic_pregnancy_form: disc(40, 'lucide:clipboard-list', blue),
     ic_pregnancy_form_green: disc(40, 'lucide:clipboard-list', green),
   },
 
   setting: {
     AVATAR_SOURCE: shapes.silhouette(112),
-    bg_image_profile: landscape(375, 186, 'blue'),
+    bg_image_profile: scene(375, 186, 'calm', 'park', ['#D9EAF4', '#F8FCFE']),
     ic_camera: disc(27, 'lucide:camera', blue),
-    bg_image_contactus: emptyPage(183, 106, 'tabler:mail', 'lucide:send', 'lucide:message-circle'),
+    bg_image_contactus: emptyPage(183, 106, 'letter', 'dotsBubble'),
     ic_reply: sign(16, 'lucide:reply', teal),
-    bg_image_privacy: landscape(375, 161, 'blue', 'lucide:shield-check', 'lucide:file', 'lucide:lock'),
+    bg_image_privacy: scene(375, 161, 'calm', 'table', ice, [
+      ['sheet', 102, 148, 76],
+      ['shield', 190, 150, 98],
+      ['locked', 276, 149, 64],
+    ]),
   },
 
   guide: {
-    ...twins('card_funcintro_1', 355, 300, (width) =>
-      storyCard(width, 252, 'lucide:heart-pulse', 'lucide:user-round', 'lucide:sparkles'),
-    ),
-    ...twins('card_funcintro_2', 355, 300, (width) =>
-      storyCard(width, 252, ['lucide:folder', 'lucide:heart-pulse'], 'lucide:activity', 'lucide:heart'),
-    ),
-    ...twins('card_funcintro_3', 355, 300, (width) =>
-      storyCard(width, 252, ['lucide:smartphone', 'lucide:heart'], 'lucide:gauge', 'lucide:chart-column'),
-    ),
-    ...twins('card_funcintro_4', 355, 300, (width) =>
-      storyCard(width, 252, 'lucide:clipboard-check', 'lucide:hand-heart', 'lucide:leaf'),
-    ),
+    ...twins('card_funcintro_1', 355, 300, (width) => storyCard(width, 252, 'red-heart', 'smartwatch')),
+    ...twins('card_funcintro_2', 355, 300, (width) => storyCard(width, 252, 'open-file-folder', 'red-heart')),
+    ...twins('card_funcintro_3', 355, 300, (width) => storyCard(width, 252, 'phone', 'monitor')),
+    ...twins('card_funcintro_4', 355, 300, (width) => storyCard(width, 252, 'green-salad', 'dumbbell')),
     ic_iotapply_fi: disc(40, 'tabler:device-watch-heart', blue),
     ic_iotsync_fi: disc(40, 'lucide:refresh-cw', teal),
     ic_key_fi: disc(40, 'tabler:body-scan', green),

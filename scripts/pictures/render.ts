@@ -27,7 +27,9 @@ const svg = ({ width, height, body }: Picture) =>
 function png(picture: Picture, scale = 1): Buffer {
   const options = { fitTo: { mode: 'zoom', value: scale }, font: { loadSystemFonts: false } } as const;
   const image = new Resvg(svg(picture), options).render();
-  return palettePng(image.width, image.height, image.pixels) ?? image.asPng();
+  // Rounded colours would draw steps into a gradient.
+  const isSmooth = picture.body.includes('<linearGradient');
+  return palettePng(image.width, image.height, image.pixels, !isSmooth) ?? image.asPng();
 }
 
 /** Each name and the path of its file, without the ending. */

@@ -31,3 +31,12 @@ export const gradient = (id: string, [x1, y1, x2, y2]: [number, number, number, 
   `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">` +
   colours.map((colour, i) => `<stop offset="${i / (colours.length - 1)}" stop-color="${colour}"/>`).join('') +
   '</linearGradient>';
+
+/** Short numbers keep the files small. */
+export const round = (value: number) => Math.round(value * 100) / 100;
+
+export const group = (transform: string, ...body: string[]) => `<g transform="${transform}">${body.join('')}</g>`;
+
+/** What of the drawing lies inside the shape. The id has to be unique in its picture. */
+export const clip = (id: string, shape: string, ...body: string[]) =>
+  `<clipPath id="${id}">${shape}</clipPath><g clip-path="url(#${id})">${body.join('')}</g>`;
