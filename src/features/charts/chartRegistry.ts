@@ -1,83 +1,68 @@
-import type { ComponentType } from 'react';
-import type * as props from './chartTypes';
+import { DiaryStaticChart } from './diary/DiaryStaticChart';
 import { BloodGlucosePieChart } from './donuts/BloodGlucosePieChart';
 import { BloodPressurePieChart } from './donuts/BloodPressurePieChart';
-import * as glucose from './glucose/GlucoseRangeChart';
-import { SleepDayBarChart } from './night/SleepDayBarChart';
-import { SleepDayHorizontalChart } from './night/SleepDayHorizontalChart';
-import * as activity from './range/activity';
-import * as bloodPressure from './range/bloodPressure';
-import * as heartRate from './range/heartRate';
-import * as sleep from './range/sleep';
+import { BloodGlucoseDayChart, BloodGlucoseMonthChart, BloodGlucoseWeekChart } from './glucose/GlucoseRangeChart';
+import {
+  ActivityDayBarChart,
+  ActivityMonthBarChart,
+  ActivityWeekBarChart,
+  ActivityYearBarChart,
+} from './range/activity';
+import {
+  BloodPressureDayBarChart,
+  BloodPressureMonthBarChart,
+  BloodPressureWeekBarChart,
+  BloodPressureYearBarChart,
+} from './range/bloodPressure';
+import {
+  HeartRateDayBarChart,
+  HeartRateMonthBarChart,
+  HeartRateWeekBarChart,
+  HeartRateYearBarChart,
+} from './range/heartRate';
+import { SleepMonthBarChart, SleepWeekBarChart, SleepYearBarChart } from './range/sleep';
+import { SleepBedTimeChart } from './sleep/SleepBedTimeChart';
+import { SleepDayBarChart } from './sleep/SleepDayBarChart';
+import { SleepDayHorizontalChart } from './sleep/SleepDayHorizontalChart';
+import { SleepMoonChart } from './sleep/SleepMoonChart';
+import { SleepTimeChart } from './sleep/SleepTimeChart';
+import { BloodPressureStepChart } from './steps/BloodPressureStepChart';
+import { CaloriesStepChart } from './steps/CaloriesStepChart';
+import { DayCompareChart } from './steps/DayCompareChart';
+import { HeartStepChart } from './steps/HeartStepChart';
+import { SleepStepChart } from './steps/SleepStepChart';
 
-/** What each chart takes. */
-interface ChartProps {
-  ActivityDayBarChart: props.ActivityChartProps;
-  ActivityMonthBarChart: props.ActivityChartProps;
-  ActivityWeekBarChart: props.ActivityChartProps;
-  ActivityYearBarChart: props.ActivityChartProps;
-  BloodGlucoseDayChart: props.GlucoseChartProps;
-  BloodGlucoseMonthChart: props.GlucoseChartProps & { thirtyFormatChart?: boolean };
-  BloodGlucosePieChart: props.BloodGlucosePieProps;
-  BloodGlucoseWeekChart: props.GlucoseChartProps & { sevenFormatChart?: boolean };
-  BloodPressureDayBarChart: props.BloodPressureChartProps;
-  BloodPressureMonthBarChart: props.BloodPressureChartProps;
-  BloodPressurePieChart: props.BloodPressurePieProps;
-  BloodPressureStepChart: props.StepChartProps;
-  BloodPressureWeekBarChart: props.BloodPressureChartProps;
-  BloodPressureYearBarChart: props.BloodPressureChartProps;
-  CaloriesStepChart: props.StepChartProps;
-  DayCompareChart: props.StepChartProps;
-  DiaryStaticChart: props.DiaryChartProps;
-  HeartRateDayBarChart: props.HeartRateChartProps;
-  HeartRateMonthBarChart: props.HeartRateChartProps;
-  HeartRateWeekBarChart: props.HeartRateChartProps;
-  HeartRateYearBarChart: props.HeartRateChartProps;
-  HeartStepChart: props.StepChartProps;
-  SleepBedTimeChart: props.BedTimeChartProps;
-  SleepDayBarChart: props.SleepDayProps;
-  SleepDayHorizontalChart: props.NightProps;
-  SleepMonthBarChart: props.SleepChartProps;
-  SleepMoonChart: object;
-  SleepStepChart: props.StepChartProps;
-  SleepTimeChart: props.SleepTimeChartProps;
-  SleepWeekBarChart: props.SleepChartProps;
-  SleepYearBarChart: props.SleepChartProps;
-}
-
-const Pending = () => null;
-
-/** Every chart of the vital signs by its name. Nothing shows one yet; they are being drawn. */
-export const chartRegistry: { readonly [Name in keyof ChartProps]: ComponentType<ChartProps[Name]> } = {
-  ActivityDayBarChart: activity.ActivityDayBarChart,
-  ActivityMonthBarChart: activity.ActivityMonthBarChart,
-  ActivityWeekBarChart: activity.ActivityWeekBarChart,
-  ActivityYearBarChart: activity.ActivityYearBarChart,
-  BloodGlucoseDayChart: glucose.BloodGlucoseDayChart,
-  BloodGlucoseMonthChart: glucose.BloodGlucoseMonthChart,
+/** Every chart of the vital signs, by its name. */
+export const chartRegistry = {
+  ActivityDayBarChart,
+  ActivityMonthBarChart,
+  ActivityWeekBarChart,
+  ActivityYearBarChart,
+  BloodGlucoseDayChart,
+  BloodGlucoseMonthChart,
   BloodGlucosePieChart,
-  BloodGlucoseWeekChart: glucose.BloodGlucoseWeekChart,
-  BloodPressureDayBarChart: bloodPressure.BloodPressureDayBarChart,
-  BloodPressureMonthBarChart: bloodPressure.BloodPressureMonthBarChart,
+  BloodGlucoseWeekChart,
+  BloodPressureDayBarChart,
+  BloodPressureMonthBarChart,
   BloodPressurePieChart,
-  BloodPressureStepChart: Pending,
-  BloodPressureWeekBarChart: bloodPressure.BloodPressureWeekBarChart,
-  BloodPressureYearBarChart: bloodPressure.BloodPressureYearBarChart,
-  CaloriesStepChart: Pending,
-  DayCompareChart: Pending,
-  DiaryStaticChart: Pending,
-  HeartRateDayBarChart: heartRate.HeartRateDayBarChart,
-  HeartRateMonthBarChart: heartRate.HeartRateMonthBarChart,
-  HeartRateWeekBarChart: heartRate.HeartRateWeekBarChart,
-  HeartRateYearBarChart: heartRate.HeartRateYearBarChart,
-  HeartStepChart: Pending,
-  SleepBedTimeChart: Pending,
+  BloodPressureStepChart,
+  BloodPressureWeekBarChart,
+  BloodPressureYearBarChart,
+  CaloriesStepChart,
+  DayCompareChart,
+  DiaryStaticChart,
+  HeartRateDayBarChart,
+  HeartRateMonthBarChart,
+  HeartRateWeekBarChart,
+  HeartRateYearBarChart,
+  HeartStepChart,
+  SleepBedTimeChart,
   SleepDayBarChart,
   SleepDayHorizontalChart,
-  SleepMonthBarChart: sleep.SleepMonthBarChart,
-  SleepMoonChart: Pending,
-  SleepStepChart: Pending,
-  SleepTimeChart: Pending,
-  SleepWeekBarChart: sleep.SleepWeekBarChart,
-  SleepYearBarChart: sleep.SleepYearBarChart,
-};
+  SleepMonthBarChart,
+  SleepMoonChart,
+  SleepStepChart,
+  SleepTimeChart,
+  SleepWeekBarChart,
+  SleepYearBarChart,
+} as const;

@@ -180,7 +180,7 @@ export function parseActivityData(rangeType: RangeType, rows: readonly Activity[
 // Sleep
 
 /** Local midnight of a night's date, which is kept as 00:00 UTC. */
-const nightDate = (sleepDate: number) => {
+export const nightDate = (sleepDate: number) => {
   const date = dateOf(sleepDate);
   return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
 };

@@ -1,5 +1,6 @@
 import type { RangeType } from '../../core/appConstants';
 import type { GlucoseType } from '../../core/glucoseConstants';
+import type { RangeSummary } from './rangeSummary';
 import type { TypeIndex } from './vitalSigns';
 
 /** Start and end. */
@@ -162,5 +163,14 @@ export interface StepChartProps {
   rangeType?: RangeType;
   dateRange?: DateRange;
   /** Hears of each answer of the database. */
-  onChangeRange?: (report: object, typeIndex: TypeIndex) => void;
+  onChangeRange?: (report: StepReport, typeIndex: TypeIndex) => void;
+}
+
+/** An answer of the database, and whether the chart has ever had one with data. */
+export interface StepReport extends RangeSummary {
+  hrExistData?: boolean;
+  bpExistData?: boolean;
+  activityExistData?: boolean;
+  /** The steps, where `records` are another series. */
+  stepRecords?: readonly ChartPoint[];
 }

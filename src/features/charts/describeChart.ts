@@ -26,12 +26,12 @@ function rangeText([start, end]: Readonly<DateRange>) {
 
 /** What a screen reader says of a chart: its title, the range and the key figures, or that there are none. */
 export const describeChart = (
-  title: TypeIndex | string,
+  title: TypeIndex | string | null,
   range: Readonly<DateRange> | null,
   figures: readonly string[],
 ) =>
   [
-    typeof title === 'string' ? title : I18n.t(TITLES[title]),
+    ...(title === null ? [] : [typeof title === 'string' ? title : I18n.t(TITLES[title])]),
     ...(range ? [rangeText(range)] : []),
     ...(figures.length ? figures : [I18n.t('healthRecord.noData')]),
   ].join(IS_EN ? ', ' : '，');

@@ -8,6 +8,7 @@ import { chartRegistry } from '../charts/chartRegistry';
 import * as helpers from '../charts/chartSeriesHelpers';
 import type { ChartPoint, DateRange } from '../charts/chartTypes';
 import { glucoseChartOf, rangeCharts } from '../charts/rangeCharts';
+import { fetchSleepRateByRange } from '../charts/sleep/sleepQueries';
 import { type TypeIndex, TYPE_INDEX } from '../charts/vitalSigns';
 
 /** A chart on its own ground: the colour of a vital sign, or white. */
@@ -153,20 +154,35 @@ const sleep: Group<RangeType> = {
     const { result, averageSleepQuality } = helpers.parseSleepData(rangeType, rows, ...range);
     const Chart = chartRegistry[rangeCharts.sleep[rangeType]];
     const props = { ...windowOf(rangeType, range), getData: supplierOf(result), averageLineData: averageSleepQuality };
-    return [{ typeIndex: TYPE_INDEX.sleep, chart: <Chart {...props} /> }];
+
+    const nights = (await fetchSleepRateByRange(...range, rangeType)).map((night) => ({
+      ...night,
+      x: new Date(night.sleepDate * 1000),
+    }));
+    const bedtimes = nights.map(({ x, inBedStartTime }) => ({ x, y: new Date(inBedStartTime * 1000) }));
+    const hours = nights.flatMap(({ x, sleepTotalTime }) => (sleepTotalTime ? [{ x, y: sleepTotalTime / 60 }] : []));
+    const axis = { rangeType, dateRange: range };
+    const target = AppGlobal.userStandard?.sleepTime;
+    return [
+      { typeIndex: TYPE_INDEX.sleep, chart: <Chart {...props} /> },
+      { chart: <chartRegistry.SleepBedTimeChart {...axis} data={bedtimes} definedSleepTime={target} /> },
+      { chart: <chartRegistry.SleepTimeChart {...axis} data={hours} /> },
+    ];
   },
 };
+
+const daysUpTo = (days: string, day: Date): DateRange => [
+  dayjs(day)
+    .startOf('day')
+    .subtract(Number(days) - 1, 'day')
+    .toDate(),
+  dayjs(day).endOf('day').toDate(),
+];
 
 const glucose: Group<string> = {
   name: 'Glucose',
   ranges: ['1', '3', '7', '14', '30'],
-  periodOf: (days, day) => [
-    dayjs(day)
-      .startOf('day')
-      .subtract(Number(days) - 1, 'day')
-      .toDate(),
-    dayjs(day).endOf('day').toDate(),
-  ],
+  periodOf: daysUpTo,
   load: async (days, range) => {
     const rows = await queries.fetchGlucoseByRange(...range);
     const { glucoseData, maxYGlucose, pieData } = helpers.parseGlucoseData(rows);
@@ -193,4 +209,39 @@ const glucose: Group<string> = {
   },
 };
 
-export const groups = [heartRate, bloodPressure, activity, sleep, glucose] as const;
+/** These charts read the database themselves. */
+const steps: Group<RangeType> = {
+  name: 'Beside steps',
+  ...calendar,
+  load: async (rangeType, dateRange) => {
+    const { DayCompareChart, HeartStepChart, ...longer } = chartRegistry;
+    const { CaloriesStepChart, BloodPressureStepChart, SleepStepChart } = longer;
+    const charts =
+      rangeType === 'day'
+        ? [DayCompareChart, HeartStepChart]
+        : [HeartStepChart, CaloriesStepChart, BloodPressureStepChart, SleepStepChart];
+    return charts.map((Chart) => ({ chart: <Chart rangeType={rangeType} dateRange={dateRange} /> }));
+  },
+};
+
+const moon: Group<RangeType> = {
+  name: 'Moon',
+  ...calendar,
+  load: async () => [{ chart: <chartRegistry.SleepMoonChart /> }],
+};
+
+const diary: Group<string> = {
+  name: 'Diary',
+  ranges: ['7', '14', '30'],
+  periodOf: daysUpTo,
+  load: async (days, [first, last]) => {
+    const data = Array.from({ length: Number(days) }, (_, index) => ({
+      x: dayjs(first).add(index, 'day').toDate(),
+      y: [1, 2, 0, 3, 1, 1, 2][index % 7] ?? 0,
+    }));
+    const currentDomain = [first, dayjs(last).startOf('day').toDate()];
+    return [{ chart: <chartRegistry.DiaryStaticChart data={data} currentDomain={currentDomain} day={Number(days)} /> }];
+  },
+};
+
+export const groups = [heartRate, bloodPressure, activity, sleep, glucose, steps, moon, diary] as const;

@@ -1,5 +1,6 @@
 import { arc, pie } from 'd3-shape';
-import { Path, Svg } from 'react-native-svg';
+import { Path } from 'react-native-svg';
+import { Drawing } from '../kit/Drawing';
 
 const EMPTY = '#EAEAEA';
 const FULL = 2 * Math.PI;
@@ -24,7 +25,7 @@ export function Ring({ shares, colors, radius, hole, start = 0 }: Props) {
   const outline = arc<(typeof slices)[number]>().innerRadius(hole).outerRadius(radius);
   const isWhole = slices.filter(({ value }) => value > 0).length === 1;
   return (
-    <Svg width={2 * radius} height={2 * radius} viewBox={`${-radius} ${-radius} ${2 * radius} ${2 * radius}`}>
+    <Drawing width={2 * radius} height={2 * radius} viewBox={`${-radius} ${-radius} ${2 * radius} ${2 * radius}`}>
       {slices.map(
         (slice) =>
           slice.value > 0 && (
@@ -37,6 +38,6 @@ export function Ring({ shares, colors, radius, hole, start = 0 }: Props) {
             />
           ),
       )}
-    </Svg>
+    </Drawing>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Path, Svg } from 'react-native-svg';
+import { Path } from 'react-native-svg';
+import { Drawing } from './Drawing';
 import { type Tick, XLabels, YLabels } from './Labels';
 import { gridPath } from './paths';
 import { type Plot, sharp } from './plot';
@@ -27,7 +28,7 @@ export function ColorFrame({ plot, ticksX, ticksY, isSmall, labelShift, tickLeng
   const edge = isSmall ? Math.min(0, left) : 0;
   const places = ticksX.map(({ at }) => at);
   return (
-    <Svg
+    <Drawing
       width={plot.width - edge}
       height={plot.height}
       viewBox={`${edge} 0 ${plot.width - edge} ${plot.height}`}
@@ -49,6 +50,6 @@ export function ColorFrame({ plot, ticksX, ticksY, isSmall, labelShift, tickLeng
       />
       <XLabels plot={plot} ticks={ticksX} color={onColor.label} shift={labelShift} drop={tickLength} />
       <YLabels plot={plot} ticks={ticksY} color={onColor.label} />
-    </Svg>
+    </Drawing>
   );
 }

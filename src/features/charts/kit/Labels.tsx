@@ -19,6 +19,10 @@ export const chartFont = {
 const FIRST_ROW = 18;
 const ROW = 16;
 
+/** By how much a leading blank moves the middle of a row. */
+const BLANK = CHART_X_AXIS_FONT_SIZE * 0.14;
+const indentOf = (row: string) => (row.length - row.trimStart().length) * BLANK;
+
 /** The rows of a label: an empty one takes no room, a blank one holds its place. */
 const rowsOf = (label: string) => label.split('\r\n').filter(Boolean);
 
@@ -37,7 +41,7 @@ export const XLabels = ({ plot, ticks, color, shift = 0, drop = 0 }: XLabelsProp
     {ticks.flatMap(({ at, label }) =>
       rowsOf(label).map((row, index) =>
         row.trim() ? (
-          <Text key={`${at} ${index}`} x={at + shift} y={plot.bottom + drop + FIRST_ROW + index * ROW}>
+          <Text key={`${at} ${index}`} x={at + shift + indentOf(row)} y={plot.bottom + drop + FIRST_ROW + index * ROW}>
             {row.trim()}
           </Text>
         ) : null,

@@ -1,13 +1,13 @@
-import { line } from 'd3-shape';
+import { area, curveNatural, line } from 'd3-shape';
 import type { ChartPoint } from '../chartTypes';
 import { type Plot, sharp, within } from './plot';
 
 /** Lines through the whole plot, at the given places on its axes. */
-export const gridPath = ({ left, right, top, bottom }: Plot, xs: readonly number[], ys: readonly number[]) =>
+export const gridPath = ({ left, right, top, bottom }: Plot, xs: readonly number[], ys: readonly number[], width = 1) =>
   [
-    ...xs.map((x) => `M${sharp(x)} ${bottom}V${top}`),
+    ...xs.map((x) => `M${sharp(x, width)} ${bottom}V${top}`),
     // From the right, where the values stand: so the dashes of all lines begin alike.
-    ...ys.map((y) => `M${right} ${sharp(y)}H${left}`),
+    ...ys.map((y) => `M${right} ${sharp(y, width)}H${left}`),
   ].join('');
 
 /** Standing bars, rounded by the given radius at their upper end and, when they float, at the lower one. */
@@ -50,12 +50,24 @@ export const valueBars = (plot: Plot, points: readonly ChartPoint[], width: numb
     width / 4,
   );
 
+const inTime = (points: readonly ChartPoint[]) => [...points].sort((a, b) => a.x.getTime() - b.x.getTime());
+
+/** A smooth line through all points, and what lies under it. Between two points it may swing beyond both. */
+export function curvePaths(plot: Plot, points: readonly ChartPoint[]) {
+  const [x, y] = [(point: ChartPoint) => plot.x(point.x), (point: ChartPoint) => plot.y(point.y)];
+  const sorted = inTime(points);
+  return {
+    line: line(x, y).curve(curveNatural)(sorted) ?? '',
+    area: area(x, plot.bottom, y).curve(curveNatural)(sorted) ?? '',
+  };
+}
+
 /** A line through all points, in the order of time. */
 export const linePath = (plot: Plot, points: readonly ChartPoint[]) =>
   line<ChartPoint>(
     ({ x }) => plot.x(x),
     ({ y }) => plot.y(y),
-  )([...points].sort((a, b) => a.x.getTime() - b.x.getTime())) ?? '';
+  )(inTime(points)) ?? '';
 
 export const dotPath = (plot: Plot, points: readonly ChartPoint[], radius: number) =>
   points

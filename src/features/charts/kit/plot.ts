@@ -40,8 +40,8 @@ export function plotOf(
   };
 }
 
-/** A line of one unit is sharp on every screen when it runs through the middle of a unit. */
-export const sharp = (place: number) => Math.floor(place) + 0.5;
+/** Where a line has to run to cover whole pixels. */
+export const sharp = (place: number, width = 1) => Math.floor(place) + width / 2;
 
 /** Keeps a mark inside the plot. */
 export const within = ({ top, bottom }: Plot, place: number) => Math.min(bottom, Math.max(top, place));

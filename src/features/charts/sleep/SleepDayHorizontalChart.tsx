@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { Path, Rect, Svg } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 import { Text } from '../../../components/text/Text';
 import { text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { I18n } from '../../../i18n/I18n';
 import type { NightProps } from '../chartTypes';
 import { describeChart } from '../describeChart';
+import { Drawing } from '../kit/Drawing';
 import { XLabels } from '../kit/Labels';
 import { plotOf, sharp } from '../kit/plot';
 import { chartSize } from '../kit/size';
@@ -48,7 +49,7 @@ export function SleepDayHorizontalChart({ lastDate, thisDate, getData }: NightPr
         <Text style={styles.date}>{lastDateLabel}</Text>
         <Text style={styles.date}>{thisDateLabel}</Text>
       </View>
-      <Svg width={SIZE.width} height={SIZE.height}>
+      <Drawing width={SIZE.width} height={SIZE.height}>
         <Rect x={left} y={top} width={right - left} height={bottom - top} fill={WHOLE_WINDOW} />
         {STAGES.map((stage) => (
           <Path
@@ -63,7 +64,7 @@ export function SleepDayHorizontalChart({ lastDate, thisDate, getData }: NightPr
           ticks={timesIn([lastDate, thisDate], 6, 'hour').map((time) => ({ at: x(time), label: tickLabelX(time) }))}
           color="#FFFFFF"
         />
-      </Svg>
+      </Drawing>
     </View>
   );
 }

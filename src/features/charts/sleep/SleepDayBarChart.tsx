@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { G, Path, Rect, Svg, Text as Label } from 'react-native-svg';
+import { G, Path, Rect, Text as Label } from 'react-native-svg';
 import { Text } from '../../../components/text/Text';
 import { color, space, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -8,6 +8,7 @@ import { DEVICE_W, IS_SMALLER_DEVICE, PHONE_OS } from '../../../core/deviceConst
 import { I18n } from '../../../i18n/I18n';
 import type { SleepDayProps } from '../chartTypes';
 import { describeChart } from '../describeChart';
+import { Drawing } from '../kit/Drawing';
 import { chartFont } from '../kit/Labels';
 import { useKept } from '../kit/useKept';
 import { TYPE_INDEX } from '../vitalSigns';
@@ -104,7 +105,7 @@ export function SleepDayBarChart({ lastDate, thisDate, getData, getSummaryData }
         </View>
       </View>
 
-      <Svg width={DEVICE_W - START} height={HEIGHT} style={styles.timeline}>
+      <Drawing width={DEVICE_W - START} height={HEIGHT} style={styles.timeline}>
         <Rect x={COLUMN_LEFT} y={TOP} width={COLUMN} height={BOTTOM - TOP} rx={4} fill={WHOLE_WINDOW} />
         {STAGES.map((stage) => (
           <Path
@@ -131,7 +132,7 @@ export function SleepDayBarChart({ lastDate, thisDate, getData, getSummaryData }
               </Label>
             ))}
         </G>
-      </Svg>
+      </Drawing>
     </View>
   );
 }
