@@ -159,8 +159,13 @@ function createCheckups(member: Member): Checkup[] {
 /** The checkups of a person, the latest first. */
 export const checkupsOf = perMember(createCheckups);
 
-/** All results of one item, the oldest first. */
-export const historyOf = (member: Member, itemId: string) =>
-  checkupsOf(member)
-    .flatMap(({ date, rows }) => rows.filter((row) => row.itemId === itemId).map((row) => ({ date, row })))
-    .reverse();
+/** Of most items the service tells the latest results, of those in the first group all. */
+const KEPT = 5;
+
+/** The results of one item, the oldest first. */
+export const historyOf = (member: Member, itemId: string) => {
+  const results = checkupsOf(member).flatMap(({ date, rows }) =>
+    rows.filter((row) => row.itemId === itemId).map((row) => ({ date, row })),
+  );
+  return results.slice(0, results[0]?.row.groupCode === 'G1' ? undefined : KEPT).reverse();
+};

@@ -47,6 +47,8 @@ export const sharedStyles = StyleSheet.create({
 
   empty_container: { flex: 1, flexDirection: 'column', alignItems: 'center', justifyContent: 'flex-start' },
   empty_icon: { width: 183, height: 106, marginTop: 150 },
+  /** For pictures that are as high as they are wide. */
+  empty_square: { width: 187, height: 187 },
   empty_txt: {
     marginTop: 36,
     marginHorizontal: 16,

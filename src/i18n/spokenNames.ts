@@ -11,6 +11,7 @@ const names = {
   logout: { 'zh-TW': '登出', 'zh-CN': '登出', en: 'Log out' },
   showPassword: { 'zh-TW': '顯示密碼', 'zh-CN': '显示密码', en: 'Show password' },
   menu: { 'zh-TW': '選單', 'zh-CN': '菜单', en: 'Menu' },
+  more: { 'zh-TW': '更多', 'zh-CN': '更多', en: 'More' },
   today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
   reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },
   unread: { 'zh-TW': '有未讀', 'zh-CN': '有未读', en: 'unread' },

@@ -1,6 +1,7 @@
 import type { GlucoseParams } from '../features/glucose/glucoseScreens';
 import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
 import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
+import type { HealthReportParams } from '../features/healthReport/healthReportScreens';
 import type { LoginParams } from '../features/login/loginScreens';
 import type { SetupParams } from '../features/login/setup/setupScreens';
 import type { MedicineParams } from '../features/medicine/medicineScreens';
@@ -11,7 +12,14 @@ import type { ScreenName } from './routes';
  * A screen that isn't listed takes nothing.
  */
 export interface RouteParams
-  extends LoginParams, SetupParams, GlucoseParams, HealthRecordParams, KeyReportParams, MedicineParams {
+  extends
+    HealthReportParams,
+    LoginParams,
+    SetupParams,
+    GlucoseParams,
+    HealthRecordParams,
+    KeyReportParams,
+    MedicineParams {
   HealthArticle: { articleId: number };
   /** From the questionnaire of the key report, back leads to the body map. */
   ContactUs: { fromKeyReportSurvey?: boolean } | undefined;

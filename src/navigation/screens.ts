@@ -15,6 +15,7 @@ const biometrics = () => import('../features/biometrics/biometricsScreens');
 const demo = () => import('../features/demo/demoScreens');
 const glucose = () => import('../features/glucose/glucoseScreens');
 const keyReport = () => import('../features/keyReport/keyReportScreens');
+const healthReport = () => import('../features/healthReport/healthReportScreens');
 const language = () => import('../features/language/languageScreens');
 const medicine = () => import('../features/medicine/medicineScreens');
 const profile = () => import('../features/profile/profileScreens');
@@ -82,9 +83,9 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   BodyTemperature: coming,
   BodyTemperatureStatement: coming,
 
-  HealthReport: coming,
-  HealthReportSelector: coming,
-  OrganSelector: coming,
+  HealthReport: healthReport,
+  HealthReportSelector: healthReport,
+  OrganSelector: healthReport,
   Hra: coming,
   HealthReportGene: coming,
 

@@ -13,6 +13,8 @@ interface Props {
   title?: string;
   onBack?: () => void;
   isBackDisabled?: boolean;
+  /** A white button in place of the one that leads back. */
+  left?: ReactNode;
   /** A white button at the right of the bar. */
   right?: ReactNode;
   /** Turns the ground red. */
@@ -21,7 +23,7 @@ interface Props {
 }
 
 /** A whole page in white on the blue gradient, with a bar of its own: logging in, filtering, searching. */
-export function GradientPage({ title = '', onBack, isBackDisabled, right, hasError = false, children }: Props) {
+export function GradientPage({ title = '', onBack, isBackDisabled, left, right, hasError = false, children }: Props) {
   const barTop = useBarTop();
   return (
     <View style={[styles.page, hasError && styles.error]}>
@@ -40,7 +42,7 @@ export function GradientPage({ title = '', onBack, isBackDisabled, right, hasErr
             onPress={onBack}
           />
         ) : (
-          <NoButton />
+          (left ?? <NoButton />)
         )}
         <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
           {title}

@@ -1,27 +1,26 @@
-import { StyleSheet, type TextProps } from 'react-native';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { showAlert } from '../dialogs/showAlert';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
-import { countChar } from './countChar';
+import { countChar, isTooWide } from './countChar';
 import { Text } from './Text';
-
-const WIDEST = 18;
 
 interface Props extends Omit<TextProps, 'children'> {
   value: string;
   /** Stands behind the value, cut or not. */
   unit?: string | null;
+  unitStyle?: StyleProp<TextStyle>;
   /** Title of the dialog that shows a cut value whole. */
   title: string;
 }
 
 /** A value in a narrow column. A wide one is cut, and a press shows it whole. */
-export function CutText({ value, unit, title, ...props }: Props) {
-  const [width, kept] = countChar(value);
-  const isCut = width > WIDEST;
-  const shown = isCut ? `${value.slice(0, kept).replace(/\s/g, '')}...` : value;
+export function CutText({ value, unit, unitStyle, title, ...props }: Props) {
+  const isCut = isTooWide(value);
+  const shown = isCut ? `${value.slice(0, countChar(value)[1]).replace(/\s/g, '')}...` : value;
   const line = (
     <Text numberOfLines={2} {...props}>
-      {unit ? `${shown} ${unit}` : shown}
+      {shown}
+      {unit ? <Text style={unitStyle}> {unit}</Text> : null}
     </Text>
   );
   if (!isCut) return line;

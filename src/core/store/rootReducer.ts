@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer } from 'redux';
 import { glucoseReducer, type GlucoseState } from '../../features/glucose/glucoseReducer';
 import { keyReportReducer, type KeyReportState } from '../../features/keyReport/keyReportReducer';
+import { healthReportReducer, type HealthReportState } from '../../features/healthReport/healthReportReducer';
 import { languageReducer, type LanguageState } from '../../features/language/languageReducer';
 import { authReducer } from '../../features/login/authReducer';
 import type { AuthState } from '../../features/login/authState';
@@ -21,7 +22,7 @@ const comingReducer = (state: ComingState = {}) => state;
 export interface RootState {
   readonly auth: AuthState;
   readonly global: GlobalState;
-  readonly healthReport: ComingState;
+  readonly healthReport: HealthReportState;
   readonly healthBook: ComingState;
   readonly medicine: MedicineState;
   readonly medicineDetail: MedicineDetailState;
@@ -64,7 +65,7 @@ export interface RootState {
 const slices = {
   auth: authReducer,
   global: globalReducer,
-  healthReport: comingReducer,
+  healthReport: healthReportReducer,
   healthBook: comingReducer,
   medicine: medicineReducer,
   medicineDetail: medicineDetailReducer,

@@ -14,6 +14,7 @@ import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
 import { PageSamples } from './PageSamples';
 import { PickerSamples } from './PickerSamples';
+import { ScreenSamples } from './ScreenSamples';
 import { ButtonSamples, TextSamples } from './TextSamples';
 import { WebSamples } from './WebSamples';
 
@@ -51,6 +52,7 @@ export function Demo() {
         <PageSamples />
         <WebSamples />
         <FileSamples />
+        <ScreenSamples />
       </ScrollView>
       <Banners shown={banner} onClose={() => setBanner(null)} />
     </ScreenPage>

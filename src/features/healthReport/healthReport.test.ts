@@ -1,0 +1,105 @@
+import { waitFor } from '@testing-library/react-native';
+import { configureStore } from '../../core/store/configureStore';
+import { ask } from '../../test/app';
+import { playService, status } from '../../test/service';
+import { getBasicOrgans, getHealthReport, getHealthReportContent, getItemValues } from './healthReportActions';
+
+const reports = [
+  { id: 2, checkDate: '2026-11-12', fileName: 'a.pdf||1', hraFlag: 'false' },
+  { id: 1, checkDate: '2025-11-14', fileName: null },
+];
+const row = (checkItemId: string) => ({ checkItemId, hraFlag: true });
+
+const open = (more: Record<string, unknown> = {}) => {
+  const service = playService({
+    'api/chkReport/reportList': reports,
+    'api/healthReport/reportContent/2': [row('GLU'), row('LDL')],
+    'api/healthReport/reportOthers/2': { dicomList: [{ studyUID: '1.2' }] },
+    'api/healthReport/reportContent/1': [],
+    'api/healthReport/reportOthers/1': {},
+    ...more,
+  });
+  const store = configureStore();
+  const slice = () => store.getState().healthReport;
+  const release = service.hold('api/healthReport/reportOthers/2');
+  store.dispatch(getHealthReport());
+  return { service, store, slice, release };
+};
+const settled = async (more?: Record<string, unknown>) => {
+  const given = open(more);
+  given.release();
+  await waitFor(() => expect(given.slice().isLoading).toBe(false));
+  return given;
+};
+
+test('the first report opens by itself, and loading ends once all of it is there', async () => {
+  const { slice, release } = open();
+  await waitFor(() => expect(slice().state).toBe('GET_REPORT_SUCCESS'));
+  expect(slice()).toMatchObject({ isExistReports: true, isLoading: true });
+  release();
+  await waitFor(() => expect(slice().isLoading).toBe(false));
+  expect(slice()).toMatchObject({
+    selectedReport: { id: '2', hraFlag: true },
+    reportContentItems: [{ checkItemId: 'GLU' }, { checkItemId: 'LDL' }],
+    isEmptyContent: false,
+    dicomList: [{ studyUID: '1.2' }],
+    attachments: [{ label: 'a.pdf', key: '1' }],
+  });
+});
+
+test('no reports, and a list that fails, load no content', async () => {
+  for (const answer of [[], status(500), null]) {
+    const { service, slice } = await settled({ 'api/chkReport/reportList': answer });
+    expect(slice()).toMatchObject({ reports: [], isExistReports: false });
+    expect(service.calls).toHaveLength(1);
+  }
+});
+
+test('a filter asks for organs and abnormal values, and leaves the whole content at hand', async () => {
+  const { service, store, slice } = await settled({
+    'api/healthReport/reportContent/2/3,7,_Other/false': [row('LDL')],
+    'api/healthReport/reportContent/2/NA/true': [{ hraFlag: true }],
+  });
+  const report = slice().selectedReport;
+  if (!report) throw new Error('No report is selected');
+  await ask(store, getHealthReportContent(report, true, '3,7,_Other', false));
+  expect(slice()).toMatchObject({ isFilterReport: true, checkOrgans: '3,7,_Other', isEmptyContent: false });
+  expect([slice().reportContentItems.length, slice().reportContentItemsAll.length]).toEqual([1, 2]);
+  await ask(store, getHealthReportContent(report, true, 'NA', true));
+  expect(slice()).toMatchObject({ isEmptyContent: true, abnormalOnly: true });
+
+  service.answer('api/healthReport/reportOthers/2', status(500));
+  await ask(store, getHealthReportContent(report));
+  expect(slice()).toMatchObject({ isFilterReport: true, abnormalOnly: true, isLoading: false });
+});
+
+test('a report without rows is empty and keeps what the list says about its assessment', async () => {
+  const { store, slice } = await settled();
+  const [, older] = slice().reports;
+  if (!older) throw new Error('There is no older report');
+  await ask(store, getHealthReportContent({ ...older, hraFlag: true }, false, '3', true));
+  expect(slice()).toMatchObject({ isEmptyContent: true, dicomList: [], isExistAttachments: false, checkOrgans: '' });
+  expect(slice().selectedReport).toMatchObject({ id: '1', hraFlag: true });
+});
+
+test('what belongs to no organ can be chosen too', async () => {
+  const { store, slice } = await settled({ 'api/healthReport/basicOrgan': [{ id: 3, organ_name: 'Heart', seq: 1 }] });
+  await ask(store, getBasicOrgans());
+  expect(slice().basicOrganItems).toMatchObject([
+    { id: '3', organ_name: 'Heart', checked: false },
+    { id: '_Other', seq: 999, checked: false },
+  ]);
+});
+
+test('each answer brings a new list of values, without what is no number', async () => {
+  const values = [
+    { id: 'GLU', date: '2025-11-14', value: '99' },
+    { id: 'GLU', date: '2026-11-12', value: 'hemolysis' },
+  ];
+  const { store, slice } = await settled({ 'api/healthReport/itemValueList/GLU': values });
+  await ask(store, getItemValues('GLU'));
+  const first = slice().itemValueList;
+  expect(first).toMatchObject([{ value: 99 }]);
+  await ask(store, getItemValues('GLU'));
+  expect(slice().itemValueList).not.toBe(first);
+});

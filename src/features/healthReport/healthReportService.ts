@@ -1,0 +1,131 @@
+import { z } from 'zod';
+import { appService } from '../../core/http/appService';
+import { anything, flag, listOf, number, text } from '../../core/http/fields';
+import { addressOf, get, path } from '../../core/http/service';
+
+const checkupReport = z.looseObject({
+  id: text,
+  /** "YYYY-MM-DD" */
+  checkDate: text,
+  formName: text,
+  hospitalName: text,
+  /** It has gene results. */
+  gene: flag,
+  /** Files as "label||key,label||key". */
+  fileName: text,
+  /** More files, which people should look at. */
+  fileNameELevel: text,
+  /** Its risks were assessed before. */
+  hraFlag: flag,
+});
+export type CheckupReport = z.infer<typeof checkupReport>;
+
+const reportItem = z.looseObject({
+  /** Missing in the one row that says that a filter has found nothing. */
+  checkItemId: text,
+  reportDetailId: text,
+  groupCode: text,
+  groupName: text,
+  itemName: text,
+  item_value_txt: text,
+  /** Stands for a result that has no text. */
+  item_value_err: text,
+  unit: text,
+  std_value_desc: text,
+  /** Set when the result is abnormal. */
+  outlier_id: anything.transform(Boolean),
+  sug_desc: text,
+  item_type: text,
+  /** How many results of this item there are by now. */
+  count: number,
+  hraFlag: flag,
+});
+export type ReportItem = z.infer<typeof reportItem>;
+
+const dicomStudy = z.looseObject({ studyUID: text, studyDesc: text });
+/** The medical images of one examination. */
+export type DicomStudy = z.infer<typeof dicomStudy>;
+
+const itemValue = z.looseObject({ id: text, name: text, date: text, value: number });
+/** One result of a check item, in one of the reports. */
+export type ItemValue = z.infer<typeof itemValue> & { value: number };
+
+const organ = z.looseObject({ id: text, organ_name: text, organ_code: text, seq: anything, sex: anything });
+export type Organ = z.infer<typeof organ>;
+export type BasicOrgan = Pick<Organ, 'id' | 'organ_name' | 'organ_code' | 'seq' | 'sex'> & { checked: boolean };
+export type SavedOrgan = Pick<BasicOrgan, 'id' | 'checked'>;
+
+const geneResultRow = z.looseObject({
+  gene: text,
+  result: text,
+  result_id: text,
+  light: text,
+  symptom: text,
+  desc: text,
+  /** Belongs to a block of rows that share one light; the block ends where index and count are the same. */
+  merge: flag,
+  mergeCount: anything,
+  mergeIndex: anything,
+});
+export type GeneResultRow = z.infer<typeof geneResultRow>;
+const geneReportGroup = z.looseObject({ id: text, name: text, array: listOf(geneResultRow) });
+export type GeneReportGroup = z.infer<typeof geneReportGroup>;
+const geneReportContent = z.looseObject({
+  info: listOf(z.looseObject({ check_Date: text, form_name: text, hospital_name: text })),
+  list: listOf(geneReportGroup),
+});
+export type GeneReportContent = z.infer<typeof geneReportContent>;
+/** An empty list says that there is no content. */
+const geneReport = z.union([z.tuple([]), geneReportContent]);
+export type GeneReport = Readonly<z.infer<typeof geneReport>>;
+
+const hraResult = z.looseObject({
+  id: text,
+  runId: text,
+  description: text,
+  severity: text,
+  sugMsg: text,
+  sugDept: text,
+  sugExam: text,
+  /** The rows of the report on which the finding rests, as ids joined by commas. */
+  reportDetailIds: text,
+});
+export type HraResult = z.infer<typeof hraResult>;
+const hraRun = z.looseObject({
+  endStatus: text,
+  runEnd: text,
+  countOfResults: number,
+  hraResults: listOf(hraResult),
+});
+/** One run of the risk engine over a report. */
+export type HraRun = z.infer<typeof hraRun>;
+const hraEngineStatus = z.looseObject({ runId: text, running: flag, logDate: text });
+const hraRunLookup = z.looseObject({ runId: text, results: hraRun.nullish(), hraRun: hraRun.nullish() });
+
+export const getReportList = () => get(path`api/chkReport/reportList`, z.array(checkupReport));
+export const getReportAllContent = (reportId: string) =>
+  get(path`api/healthReport/reportContent/${reportId}`, z.array(reportItem));
+/** `checkOrgans` holds ids joined by commas, or "NA" for all organs. */
+export const getReportFilterContent = (reportId: string, checkOrgans: string, abnormalOnly: boolean) =>
+  get(
+    path`api/healthReport/reportContent/${reportId}/${checkOrgans.split(',')}/${String(abnormalOnly)}`,
+    z.array(reportItem),
+  );
+export const getReportOthers = (reportId: string) =>
+  get(path`api/healthReport/reportOthers/${reportId}`, z.looseObject({ dicomList: listOf(dicomStudy) }));
+export const getBasicOrganList = () => get(path`api/healthReport/basicOrgan`, z.array(organ));
+/** What is no number can't stand in a chart. */
+export const getItemValueList = async (itemId: string) => {
+  const values = await get(path`api/healthReport/itemValueList/${itemId}`, z.array(itemValue));
+  return values.filter((item): item is ItemValue => item.value !== null);
+};
+export const viewFile = (key: string) => appService.get(addressOf(path`api/chkReport/viewFile/${key}`));
+export const getGeneReport = (reportId: string) =>
+  get(path`api/healthReport/geneReportContent/${reportId}`, geneReport);
+
+export const startHraEngine = (reportId: string) =>
+  get(path`api/hraapi/startHraEngine/${reportId}`, z.looseObject({ id: text }));
+export const getEngineStatus = (runId: string) => get(path`api/hraapi/getEngineStatus/${runId}`, hraEngineStatus);
+export const getResultsGroupByReport = (runId: string) =>
+  get(path`api/hraapi/getResultsGroupByReport/${runId}`, z.array(hraRun));
+export const getRunIdByReport = (reportId: string) => get(path`api/hraapi/runId/${reportId}`, hraRunLookup);

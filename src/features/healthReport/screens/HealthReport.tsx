@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import type { AnswerOf } from '../../../core/store/requestEpic';
+import type { RootState } from '../../../core/store/rootReducer';
+import { useAnswers } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { attachmentsOf } from '../attachments';
+import { ReportCards } from '../components/ReportCards';
+import { ReportMenu } from '../components/ReportMenu';
+import { getHealthReport, getHealthReportContent } from '../healthReportActions';
+import type { getHealthReportEpic, getReportAllContentEpic, getReportFilterContentEpic } from '../healthReportEpics';
+import { CheckItemList } from '../shared/CheckItemList';
+
+type Ending = AnswerOf<
+  typeof getHealthReportEpic | typeof getReportAllContentEpic | typeof getReportFilterContentEpic
+> & { isTimeout?: boolean };
+
+const ENDINGS = [
+  'GET_REPORT_EMPTY',
+  'GET_REPORT_FAILURE',
+  'GET_REPORT_ALL_CONTENT_SUCCESS',
+  'GET_REPORT_ALL_CONTENT_FAILURE',
+  'GET_REPORT_FILTER_CONTENT_SUCCESS',
+  'GET_REPORT_FILTER_CONTENT_FAILURE',
+] as const;
+
+const select = ({ healthReport }: RootState) => ({
+  isLoading: healthReport.isLoading,
+  reports: healthReport.reports,
+  selectedReport: healthReport.selectedReport,
+  items: healthReport.reportContentItems,
+  isEmptyContent: healthReport.isEmptyContent,
+  isFilterReport: healthReport.isFilterReport,
+  checkOrgans: healthReport.checkOrgans,
+  abnormalOnly: healthReport.abnormalOnly,
+  dicomList: healthReport.dicomList,
+});
+
+/** The checkups of the person: a card for each, and under them what the chosen one has found. */
+export function HealthReport() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { reports, selectedReport, items, isEmptyContent, ...loaded } = useAppSelector(select, shallowEqual);
+  const { isLoading, isFilterReport, checkOrgans, abnormalOnly, dicomList } = loaded;
+  const [isShowMore, setShowMore] = useState(false);
+  // What the slice still holds belongs to the last visit, until the first content of this one is there.
+  const [visit, setVisit] = useState<'opening' | 'failed' | 'shown'>('opening');
+  const report = visit === 'shown' ? selectedReport : null;
+
+  useEffect(() => void dispatch(getHealthReport()), [dispatch]);
+  useAnswers<Ending>(ENDINGS, (answer) => {
+    if (!answer.type.endsWith('_FAILURE')) return setVisit('shown');
+    if (visit !== 'shown') return setVisit('failed');
+    if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+  });
+
+  const attachments = report ? attachmentsOf(report) : [];
+  const hasContent = report !== null && (!isEmptyContent || isFilterReport);
+  const hasMore = hasContent || attachments.length > 0 || (report !== null && (report.gene || dicomList.length > 0));
+  useHeader({
+    right: hasMore ? (
+      <HeaderButton
+        side="right"
+        name={spoken('more')}
+        icon={images.btn_nv_more}
+        isGuarded={false}
+        onPress={() => setShowMore(true)}
+      />
+    ) : (
+      <NoButton />
+    ),
+  });
+
+  const hasNothingElse = !report?.gene && dicomList.length === 0;
+  return (
+    <ScreenPage isLoading={isLoading}>
+      {reports.length > 0 && visit !== 'opening' ? (
+        <>
+          <ReportCards
+            reports={reports}
+            selectedId={report?.id}
+            onSelect={(next) => dispatch(getHealthReportContent(next, isFilterReport, checkOrgans, abnormalOnly))}
+          />
+          {report && !isEmptyContent ? (
+            <CheckItemList
+              key={`${report.id} ${checkOrgans} ${abnormalOnly}`}
+              items={items}
+              checkDate={report.checkDate}
+            />
+          ) : (
+            <EmptyState
+              picture={images.background_image_report}
+              pictureStyle={sharedStyles.empty_square}
+              hasFailed={!report}
+              text={!report || hasNothingElse ? I18n.t('healthReport.noDetailData') : ''}
+            />
+          )}
+        </>
+      ) : (
+        <EmptyState
+          picture={images.background_image_report}
+          pictureStyle={sharedStyles.empty_square}
+          hasFailed={visit === 'failed'}
+          text={visit === 'opening' ? '' : I18n.t('healthReport.noData')}
+        />
+      )}
+      {isShowMore && report && (
+        <ReportMenu
+          hasContent={hasContent}
+          attachments={attachments}
+          hasGenes={report.gene}
+          studies={dicomList}
+          onFilter={() => navigate('OrganSelector')}
+          onAssess={() => navigate('Hra')}
+          onGenes={() => navigate('HealthReportGene', { model: { id: report.id } })}
+          onStudy={(model) => navigate('DicomView', { model })}
+          onClose={() => setShowMore(false)}
+        />
+      )}
+    </ScreenPage>
+  );
+}

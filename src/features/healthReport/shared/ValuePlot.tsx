@@ -1,0 +1,151 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
+import { parseDate } from '../../../components/dateFormat';
+import { color } from '../../../components/theme';
+import type { ItemValue } from '../healthReportService';
+import { labelShift, valueDomain, valueTicks } from './valueTicks';
+
+interface Props {
+  title: string;
+  values: readonly ItemValue[];
+  /** Place, from 1, of the value of the report on show. */
+  selectedIndex: number;
+}
+
+const HEIGHT = 280;
+const TOP = 15;
+const DATES = 36;
+/** From the edges of the sheet to the grid; at the right the scale stands between them. */
+const LEFT = 32;
+const RIGHT = 62;
+/** How far marks at the grid's right edge reach into the scale. */
+const OVERHANG = 28;
+/** More values than this are drawn past the window, which people drag. */
+const SHOWN = 5;
+
+const shortDate = (date: string) => (parseDate(date, 'YYYY-MM-DD') ?? dayjs(date)).format('YY/MM/DD');
+
+/** A line through the values of an item, in their order, with a figure at each. */
+export function ValuePlot({ title, values, selectedIndex }: Props) {
+  const [width, setWidth] = useState(0);
+  const plotWidth = width - LEFT - RIGHT;
+  const isWide = values.length >= SHOWN;
+  const step = plotWidth / (isWide ? SHOWN - 1 : values.length + 1);
+  const x = (index: number) => LEFT + (isWide ? index : index + 1) * step;
+
+  const figures = values.map(({ value }) => value);
+  const ticks = valueTicks(figures);
+  const [low, high] = valueDomain(figures);
+  const y = (value: number) => TOP + (HEIGHT * (high - value)) / (high - low);
+
+  const points = values.map(({ date, value }, index) => ({
+    date: shortDate(date),
+    value,
+    x: x(index),
+    y: y(value),
+    isSelected: index + 1 === selectedIndex,
+  }));
+  const name = [title, ...points.map(({ date, value }) => `${date} ${value}`)].join('，');
+  const scrolledWidth = isWide ? x(values.length - 1) + OVERHANG : width - RIGHT + OVERHANG;
+
+  return (
+    <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.plot}>
+      {width > 0 && (
+        <>
+          <Svg width={width} height={TOP + HEIGHT + DATES} style={StyleSheet.absoluteFill}>
+            <Path
+              d={ticks.map((tick) => `M${LEFT} ${sharp(y(tick))}H${width - RIGHT}`).join('')}
+              stroke={color.line}
+              strokeWidth={0.5}
+            />
+            <G fill={color.inkMuted} fontSize={12} textAnchor="end">
+              {ticks.map((tick) => (
+                <SvgText key={tick} x={width - 8} y={y(tick) + 4}>
+                  {Number(tick.toFixed(2))}
+                </SvgText>
+              ))}
+            </G>
+          </Svg>
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            // Browsers scroll by the arrow keys what has the focus.
+            tabIndex={values.length > SHOWN ? 0 : undefined}
+            style={{ width: width - RIGHT + OVERHANG }}
+          >
+            <View accessible role="img" aria-label={name}>
+              <Svg width={scrolledWidth} height={TOP + HEIGHT + DATES}>
+                <Path
+                  d={points.map((point) => `M${sharp(point.x)} ${TOP}V${TOP + HEIGHT}`).join('')}
+                  stroke={color.off}
+                  strokeWidth={1}
+                  strokeDasharray="3 3"
+                />
+                <Path
+                  d={`M${points.map((point) => `${point.x} ${point.y}`).join('L')}`}
+                  fill="none"
+                  stroke={color.primary}
+                  strokeWidth={2}
+                  strokeLinejoin="round"
+                />
+                {points.map((point, index) => (
+                  <Mark key={index} {...point} labelY={point.y - 14 + labelShift(point.value, ticks)} />
+                ))}
+              </Svg>
+            </View>
+          </ScrollView>
+        </>
+      )}
+    </View>
+  );
+}
+
+interface MarkProps {
+  x: number;
+  y: number;
+  /** Middle of the figure. */
+  labelY: number;
+  value: number;
+  date: string;
+  isSelected: boolean;
+}
+
+const Mark = ({ x, y, labelY, value, date, isSelected }: MarkProps) => {
+  const figure = { x, y: labelY + 5, fontSize: 15, fontWeight: 'bold', textAnchor: 'middle' } as const;
+  return (
+    <>
+      <Circle
+        cx={x}
+        cy={y}
+        r={isSelected ? 6 : 4}
+        fill={color.primary}
+        stroke={color.white}
+        strokeWidth={isSelected ? 2 : 0}
+      />
+      {/* The grid stays clear of the figure. */}
+      <SvgText {...figure} stroke={color.white} strokeWidth={4}>
+        {value}
+      </SvgText>
+      <SvgText {...figure} fill={color.ink}>
+        {value}
+      </SvgText>
+      <SvgText
+        x={x}
+        y={TOP + HEIGHT + 24}
+        fontSize={12}
+        fontWeight={isSelected ? 'bold' : 'normal'}
+        fill={isSelected ? color.redText : color.ink}
+        textAnchor="middle"
+      >
+        {date}
+      </SvgText>
+    </>
+  );
+};
+
+/** A line of one unit is sharp when it runs through the middle of a unit. */
+const sharp = (place: number) => Math.floor(place) + 0.5;
+
+const styles = StyleSheet.create({ plot: { height: TOP + HEIGHT + DATES } });
