@@ -86,7 +86,7 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   HealthReport: healthReport,
   HealthReportSelector: healthReport,
   OrganSelector: healthReport,
-  Hra: coming,
+  Hra: healthReport,
   HealthReportGene: coming,
 
   Dicom: coming,

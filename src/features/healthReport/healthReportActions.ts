@@ -34,6 +34,8 @@ export const getHealthReportAttachment = (selectedFile: { label: string; key: st
   ({ type: 'GET_REPORT_ATTACHMENT_REQUEST', selectedFile }) as const;
 export const getGeneReportAction = (reportId: string) => ({ type: 'GET_GENE_REPORT_REQUEST', reportId }) as const;
 
+/** Asks for the rows on which the findings of a report rest. What the report screen shows stays. */
+export const getRiskItems = (reportId: string) => ({ type: 'GET_RISK_ITEMS_REQUEST', reportId }) as const;
 // The steps of the risk engine
 export const startHraEngine = (selectedReport: CheckupReport) =>
   ({ type: 'HRA_START_ENGINE_REQUEST', selectedReport }) as const;

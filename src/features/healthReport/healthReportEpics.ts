@@ -81,6 +81,9 @@ export const getGeneReportEpic = requestEpic(
   ({ reportId }: Sent<typeof actions.getGeneReportAction>) => service.getGeneReport(reportId),
 );
 
+export const getRiskItemsEpic = requestEpic('GET_RISK_ITEMS', ({ reportId }: Sent<typeof actions.getRiskItems>) =>
+  service.getReportAllContent(reportId),
+);
 export const startHraEngineEpic = requestEpic(
   'HRA_START_ENGINE',
   ({ selectedReport }: Sent<typeof actions.startHraEngine>) => service.startHraEngine(selectedReport.id),

@@ -2,6 +2,7 @@ import type { DicomStudy } from './healthReportService';
 
 export { HealthReport } from './screens/HealthReport';
 export { HealthReportSelector } from './screens/HealthReportSelector';
+export { Hra } from './screens/Hra';
 export { OrganSelector } from './screens/OrganSelector';
 
 export interface HealthReportParams {
