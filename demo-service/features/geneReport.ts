@@ -13,7 +13,7 @@ export const feature: Feature = ({ signedIn }) => {
     const { date, formName, hospitalName, hasGenes } = checkupOf(memberOf(response), request.params.id);
     if (!hasGenes) return void response.json([]);
     response.json({
-      info: [{ check_Date: date, form_name: formName, hospital_name: hospitalName }],
+      info: [{ check_Date: date.replaceAll('-', '/'), form_name: formName, hospital_name: hospitalName }],
       list: GENE_GROUPS.map(({ id, name, rows: results }) => ({
         id,
         name,
@@ -45,7 +45,7 @@ export const feature: Feature = ({ signedIn }) => {
           ...(tested && {
             result: tested.result,
             light: tested.light,
-            lastCheckDate: test.date,
+            lastCheckDate: test.date.replaceAll('-', '/'),
             hospital_name: test.hospitalName,
             name: test.formName,
           }),

@@ -2,6 +2,7 @@ import type { GlucoseParams } from '../features/glucose/glucoseScreens';
 import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
 import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
 import type { HealthReportParams } from '../features/healthReport/healthReportScreens';
+import type { GeneReportParams } from '../features/geneReport/geneReportScreens';
 import type { LoginParams } from '../features/login/loginScreens';
 import type { SetupParams } from '../features/login/setup/setupScreens';
 import type { MedicineParams } from '../features/medicine/medicineScreens';
@@ -13,6 +14,7 @@ import type { ScreenName } from './routes';
  */
 export interface RouteParams
   extends
+    GeneReportParams,
     HealthReportParams,
     LoginParams,
     SetupParams,

@@ -15,6 +15,7 @@ const biometrics = () => import('../features/biometrics/biometricsScreens');
 const demo = () => import('../features/demo/demoScreens');
 const glucose = () => import('../features/glucose/glucoseScreens');
 const keyReport = () => import('../features/keyReport/keyReportScreens');
+const geneReport = () => import('../features/geneReport/geneReportScreens');
 const healthReport = () => import('../features/healthReport/healthReportScreens');
 const language = () => import('../features/language/languageScreens');
 const medicine = () => import('../features/medicine/medicineScreens');
@@ -87,12 +88,12 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   HealthReportSelector: healthReport,
   OrganSelector: healthReport,
   Hra: healthReport,
-  HealthReportGene: coming,
+  HealthReportGene: geneReport,
 
   Dicom: coming,
   DicomView: coming,
 
-  GeneReport: coming,
+  GeneReport: geneReport,
 
   KeyReport: keyReport,
   KeyReportSymptomDescription: keyReport,

@@ -25,6 +25,31 @@ export const DialogBackdrop = ({ children }: { children: ReactNode }) => (
   <View style={styles.backdrop}>{children}</View>
 );
 
+interface FrameProps {
+  name: string;
+  children: ReactNode;
+}
+
+/** The box of every dialog, which bounces in. */
+export function DialogFrame({ name, children }: FrameProps) {
+  const progress = useEntrance(300);
+  const scale = progress.interpolate({
+    inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1],
+    outputRange: [0.3, 1.1, 0.9, 1.03, 0.97, 1],
+  });
+  const opacity = progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0, 1, 1] });
+  return (
+    <Animated.View
+      role="alertdialog"
+      aria-modal
+      aria-label={name}
+      style={[styles.box, { opacity, transform: [{ scale }] }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
 /** The one look of dialogs and alerts: a title, a message and one or two buttons. */
 export function DialogBox({
   title = '',
@@ -35,20 +60,8 @@ export function DialogBox({
   titleStyle,
   contentStyle,
 }: Props) {
-  const progress = useEntrance(300);
-  const scale = progress.interpolate({
-    inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1],
-    outputRange: [0.3, 1.1, 0.9, 1.03, 0.97, 1],
-  });
-  const opacity = progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0, 1, 1] });
-
   return (
-    <Animated.View
-      role="alertdialog"
-      aria-modal
-      aria-label={[title, content].filter(Boolean).join('\n')}
-      style={[styles.box, { opacity, transform: [{ scale }] }]}
-    >
+    <DialogFrame name={[title, content].filter(Boolean).join('\n')}>
       {title !== '' && (
         <View style={[styles.titleRow, content === '' && styles.titleAlone]}>
           <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
@@ -75,7 +88,7 @@ export function DialogBox({
           <Text style={[styles.buttonText, styles.confirm]}>{confirm.text}</Text>
         </TouchableOpacity>
       </View>
-    </Animated.View>
+    </DialogFrame>
   );
 }
 

@@ -3,6 +3,7 @@ import { catchError, filter, startWith, switchMap } from 'rxjs/operators';
 import * as biometricsEpics from '../../features/biometrics/biometricsEpics';
 import * as glucoseEpics from '../../features/glucose/glucoseEpics';
 import * as keyReportEpics from '../../features/keyReport/keyReportEpics';
+import * as geneReportEpics from '../../features/geneReport/geneReportEpics';
 import * as healthReportEpics from '../../features/healthReport/healthReportEpics';
 import * as languageEpics from '../../features/language/languageEpics';
 import * as loginEpics from '../../features/login/loginEpics';
@@ -28,6 +29,7 @@ const featureEpics: readonly AppEpic[] = [
   keyReportEpics,
   medicineEpics,
   healthReportEpics,
+  geneReportEpics,
 ].flatMap((epics) => Object.values<AppEpic>(epics));
 
 /** A fault in one epic is logged and that epic goes on; the others never notice. */

@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer } from 'redux';
 import { glucoseReducer, type GlucoseState } from '../../features/glucose/glucoseReducer';
 import { keyReportReducer, type KeyReportState } from '../../features/keyReport/keyReportReducer';
+import { geneReportReducer, type GeneReportState } from '../../features/geneReport/geneReportReducer';
 import { healthReportReducer, type HealthReportState } from '../../features/healthReport/healthReportReducer';
 import { languageReducer, type LanguageState } from '../../features/language/languageReducer';
 import { authReducer } from '../../features/login/authReducer';
@@ -50,7 +51,7 @@ export interface RootState {
   readonly glucose: GlucoseState;
   readonly messageNotify: ComingState;
   readonly announcement: ComingState;
-  readonly geneReport: ComingState;
+  readonly geneReport: GeneReportState;
   readonly healthSchedule: ComingState;
   readonly diary: ComingState;
   readonly language: LanguageState;
@@ -93,7 +94,7 @@ const slices = {
   glucose: glucoseReducer,
   messageNotify: comingReducer,
   announcement: comingReducer,
-  geneReport: comingReducer,
+  geneReport: geneReportReducer,
   healthSchedule: comingReducer,
   diary: comingReducer,
   language: languageReducer,

@@ -6,6 +6,5 @@ export { Hra } from './screens/Hra';
 export { OrganSelector } from './screens/OrganSelector';
 
 export interface HealthReportParams {
-  HealthReportGene: { model: { id: string } };
   DicomView: { model: DicomStudy };
 }

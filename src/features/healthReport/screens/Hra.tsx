@@ -15,7 +15,7 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { ReportHead } from '../components/ReportHead';
+import { ReportHead } from '../shared/ReportHead';
 import { RiskCard } from '../components/RiskCard';
 import { getRiskItems, getRunIdByReport, startHraEngine } from '../healthReportActions';
 import type { getRiskItemsEpic } from '../healthReportEpics';
