@@ -57,7 +57,7 @@ export default tseslint.config(
   {
     // Where the app is put together, everything meets.
     files: [
-      'src/core/store/{configureStore,rootReducer,rootEffects,rootEpic}.ts',
+      'src/core/store/{configureStore,rootReducer,rootEffects,rootEpic,featureEpics}.ts',
       'src/core/container/**',
       'src/core/APP.tsx',
     ],
