@@ -247,13 +247,16 @@ const veryMany = (): PassbookRecord[] => [
   ...Array.from({ length: 133 }, (_item, index) => coldVisit(`v${index}`, 12 + index * 27)).flat(),
 ];
 
-/** What a member's passbook holds, the latest first. */
+const latestFirst = (records: PassbookRecord[]) =>
+  records.sort((one, other) => other.dataDate1.localeCompare(one.dataDate1));
+
+/** What a member's passbook holds. */
 export const passbookOf = perMember(({ accountId }) => {
   const create = { demo: tenYears, large: veryMany }[accountId];
-  return (create?.() ?? []).sort((one, other) => other.dataDate1.localeCompare(one.dataDate1));
+  return latestFirst(create?.() ?? []);
 });
 
 /** Whole files as the insurance sent them, for a member whose records were never read out of them. */
 export const applicationFilesOf = perMember(({ accountId }) =>
-  accountId === 'files' ? tenYears().map((record) => ({ ...record, applyDate: daysAgo(3) })) : [],
+  accountId === 'files' ? latestFirst(tenYears()).map((record) => ({ ...record, applyDate: daysAgo(3) })) : [],
 );

@@ -90,7 +90,13 @@ export const sharedStyles = StyleSheet.create({
 
   th: { ...tableRow, flexDirection: 'row', alignItems: 'center', minHeight: 40 },
   th2: { ...tableRow, flexDirection: 'column', justifyContent: 'center', minHeight: 40 },
-  th3: { ...tableRow, flexDirection: 'column', justifyContent: 'center', minHeight: 30 },
+  th3: {
+    ...tableRow,
+    flexDirection: 'column',
+    justifyContent: 'center',
+    minHeight: 30,
+    backgroundColor: color.ground,
+  },
   thTxt: { ...tableText, marginVertical: 12, fontSize: 12, lineHeight: 16 },
   thTxt2: { ...tableText, marginVertical: 9, fontSize: 15, lineHeight: 22 },
   thTxt3: { ...tableText, marginVertical: 7, fontSize: 13, lineHeight: 16 },

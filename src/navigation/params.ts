@@ -1,4 +1,5 @@
 import type { GlucoseParams } from '../features/glucose/glucoseScreens';
+import type { HealthBookParams } from '../features/healthBook/healthBookScreens';
 import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
 import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
 import type { HealthReportParams } from '../features/healthReport/healthReportScreens';
@@ -14,6 +15,7 @@ import type { ScreenName } from './routes';
  */
 export interface RouteParams
   extends
+    HealthBookParams,
     GeneReportParams,
     HealthReportParams,
     LoginParams,

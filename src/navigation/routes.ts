@@ -15,6 +15,16 @@ const activities = [
   'ActivityFeedback',
   'ActivityQRCode',
 ] as const;
+const healthBook = [
+  'HealthBook',
+  'HealthBookDetail',
+  'HealthBookSelector',
+  'MhbTypeSelector',
+  'HospitalSelector',
+  'DiseaseSelector',
+  'MedicineDetail',
+  'HealthBookApplication',
+] as const;
 const contact = ['ContactUs', 'ContactUsHistory', 'ContactUsDetail'] as const;
 
 /**
@@ -127,17 +137,9 @@ export const stacks = {
   ],
   EnterpriseEmergencyInfoNavigator: ['EnterpriseEmergencyInfo'],
   NotificationDetailNavigator: ['NotificationDetailByUser', 'NotificationArticleByUser'],
-  DemoNavigator: ['Demo'],
-  HealthBookNavigator: [
-    'HealthBook',
-    'HealthBookDetail',
-    'HealthBookSelector',
-    'MhbTypeSelector',
-    'HospitalSelector',
-    'DiseaseSelector',
-    'MedicineDetail',
-    'HealthBookApplication',
-  ],
+  // The passbook's screens can be tried out from the showcase.
+  DemoNavigator: ['Demo', ...healthBook],
+  HealthBookNavigator: healthBook,
 } as const satisfies Record<string, readonly [string, ...string[]]>;
 
 export type StackName = keyof typeof stacks;

@@ -17,6 +17,7 @@ const glucose = () => import('../features/glucose/glucoseScreens');
 const keyReport = () => import('../features/keyReport/keyReportScreens');
 const geneReport = () => import('../features/geneReport/geneReportScreens');
 const healthReport = () => import('../features/healthReport/healthReportScreens');
+const healthBook = () => import('../features/healthBook/healthBookScreens');
 const language = () => import('../features/language/languageScreens');
 const medicine = () => import('../features/medicine/medicineScreens');
 const profile = () => import('../features/profile/profileScreens');
@@ -137,13 +138,13 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   QueryMedicine: medicine,
   QueryMedicineRecord: medicine,
 
-  HealthBook: coming,
-  HealthBookDetail: coming,
-  HealthBookSelector: coming,
-  MhbTypeSelector: coming,
-  HospitalSelector: coming,
-  DiseaseSelector: coming,
-  HealthBookApplication: coming,
+  HealthBook: healthBook,
+  HealthBookDetail: healthBook,
+  HealthBookSelector: healthBook,
+  MhbTypeSelector: healthBook,
+  HospitalSelector: healthBook,
+  DiseaseSelector: healthBook,
+  HealthBookApplication: healthBook,
 
   Allergy: coming,
 

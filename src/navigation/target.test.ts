@@ -38,7 +38,8 @@ test.each([
     'NotificationDetailNavigator/NotificationArticleByUser',
   ],
   ['nowhere', 'NotificationDetailNavigator', 'BookingActivityDetail', [], null],
-  ['the passbook nowhere yet', 'HomeNavigator', 'HealthBook', HOME, null],
+  ['the passbook within the showcase', 'DemoNavigator', 'HealthBook', HOME, 'DemoNavigator/HealthBook'],
+  ['the passbook nowhere else yet', 'HomeNavigator', 'HealthBook', HOME, null],
 ] as const)('navigation finds %s', (_case, active, name, allowed, expected) => {
   const target = findTarget(active, name, allowed);
   expect(target && `${target.drawer}/${target.screen ?? ''}`).toBe(expected);

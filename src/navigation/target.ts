@@ -13,7 +13,9 @@ const holds = (drawer: DrawerName, name: string) => (stacks[drawer] as readonly 
 
 /** The password change must stay within reach of everybody. */
 const isOpen = (drawer: DrawerName, allowed: readonly string[]) =>
-  !sections.includes(drawer) || drawer === 'PersonalProfileNavigator' || allowed.includes(drawer);
+  // What the showcase holds is for itself alone.
+  drawer !== 'DemoNavigator' &&
+  (!sections.includes(drawer) || drawer === 'PersonalProfileNavigator' || allowed.includes(drawer));
 
 /**
  * Where a name leads: to the stack on show if that holds it, else to the drawer route of that name, else to the first

@@ -11,6 +11,8 @@ import { useBarTop } from '../banners/useBarTop';
 
 interface Props {
   title?: string;
+  /** A field in place of the title. */
+  middle?: ReactNode;
   onBack?: () => void;
   isBackDisabled?: boolean;
   /** A white button in place of the one that leads back. */
@@ -23,7 +25,16 @@ interface Props {
 }
 
 /** A whole page in white on the blue gradient, with a bar of its own: logging in, filtering, searching. */
-export function GradientPage({ title = '', onBack, isBackDisabled, left, right, hasError = false, children }: Props) {
+export function GradientPage({
+  title = '',
+  middle,
+  onBack,
+  isBackDisabled,
+  left,
+  right,
+  hasError = false,
+  children,
+}: Props) {
   const barTop = useBarTop();
   return (
     <View style={[styles.page, hasError && styles.error]}>
@@ -44,9 +55,11 @@ export function GradientPage({ title = '', onBack, isBackDisabled, left, right, 
         ) : (
           (left ?? <NoButton />)
         )}
-        <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
+        {middle ?? (
+          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+            {title}
+          </Text>
+        )}
         {right ?? <NoButton />}
       </View>
       <View style={styles.content}>{children}</View>

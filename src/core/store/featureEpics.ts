@@ -2,6 +2,7 @@
 export * as biometrics from '../../features/biometrics/biometricsEpics';
 export * as geneReport from '../../features/geneReport/geneReportEpics';
 export * as glucose from '../../features/glucose/glucoseEpics';
+export * as healthBook from '../../features/healthBook/healthBookEpics';
 export * as healthReport from '../../features/healthReport/healthReportEpics';
 export * as initSetup from '../../features/login/setup/initSetupEpics';
 export * as keyReport from '../../features/keyReport/keyReportEpics';

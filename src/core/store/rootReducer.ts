@@ -7,6 +7,7 @@ import { languageReducer, type LanguageState } from '../../features/language/lan
 import { authReducer } from '../../features/login/authReducer';
 import type { AuthState } from '../../features/login/authState';
 import { biometricsReducer, type BiometricsState } from '../../features/biometrics/biometricsReducer';
+import { healthBookReducer, type HealthBookState } from '../../features/healthBook/healthBookReducer';
 import { initSetupReducer, type InitSetupState } from '../../features/login/setup/initSetupReducer';
 import { medicineDetailReducer, type MedicineDetailState } from '../../features/medicine/medicineDetailReducer';
 import { medicineReducer, type MedicineState } from '../../features/medicine/medicineReducer';
@@ -24,7 +25,7 @@ export interface RootState {
   readonly auth: AuthState;
   readonly global: GlobalState;
   readonly healthReport: HealthReportState;
-  readonly healthBook: ComingState;
+  readonly healthBook: HealthBookState;
   readonly medicine: MedicineState;
   readonly medicineDetail: MedicineDetailState;
   readonly network: NetworkState;
@@ -67,7 +68,7 @@ const slices = {
   auth: authReducer,
   global: globalReducer,
   healthReport: healthReportReducer,
-  healthBook: comingReducer,
+  healthBook: healthBookReducer,
   medicine: medicineReducer,
   medicineDetail: medicineDetailReducer,
   network: networkReducer,

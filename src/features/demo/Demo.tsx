@@ -5,10 +5,12 @@ import { HeaderButton } from '../../components/page/HeaderButton';
 import { ScreenPage } from '../../components/page/ScreenPage';
 import { color, space } from '../../components/theme';
 import { showNetInfo } from '../../core/store/netInfoActions';
+import { useAppNavigation } from '../../navigation/useAppNavigation';
 import { useHeader } from '../../navigation/useHeader';
 import { BannerButtons, type BannerName, Banners } from './BannerSamples';
 import { CalendarSamples } from './CalendarSamples';
 import { ChartSamples } from './ChartSamples';
+import { DemoButton } from './DemoButton';
 import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
@@ -23,6 +25,7 @@ const SHOWN_FOR = 3000;
 /** Shows every shared widget in its states, with data of its own. */
 export function Demo() {
   const dispatch = useDispatch();
+  const { navigate } = useAppNavigation();
   const [banner, setBanner] = useState<BannerName | null>(null);
   const [hasCharts, setHasCharts] = useState(false);
   useHeader({
@@ -42,6 +45,7 @@ export function Demo() {
   return (
     <ScreenPage style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <DemoButton label="HealthBook" onPress={() => navigate('HealthBook')} />
         <PickerSamples />
         <CalendarSamples />
         <FieldSamples />

@@ -10,7 +10,6 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import { BackButton } from '../../../navigation/headerButtons';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useHeader } from '../../../navigation/useHeader';
 import { DrugBanner } from '../components/DrugBanner';
@@ -32,7 +31,6 @@ export function MedicineDictionaryDetail() {
 
   useHeader({
     title: I18n.t('medicineDictionaryDetail.title'),
-    left: <BackButton />,
     right:
       photos.length > 0 ? (
         <AttachmentPicker data={photos} name={I18n.t('medicineDictionaryDetail.drug_image')} style={styles.photos}>

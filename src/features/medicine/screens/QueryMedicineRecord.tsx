@@ -10,8 +10,6 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import { BackButton } from '../../../navigation/headerButtons';
-import { useHeader } from '../../../navigation/useHeader';
 import { DrugRow } from '../components/DrugRow';
 import { historyDays } from '../historyDays';
 import { queryMedicineHistory } from '../medicineActions';
@@ -41,8 +39,6 @@ export function QueryMedicineRecord() {
   const loadMore = () => {
     if (history && !history.last && !isLoading) request(queryMedicineHistory(page, SIZE, history.content));
   };
-
-  useHeader({ left: <BackButton /> });
 
   return (
     <ScreenPage isLoading={isLoading}>

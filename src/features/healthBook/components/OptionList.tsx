@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Text } from '../../../components/text/Text';
+import { color, hairline, text } from '../../../components/theme';
+import { images } from '../../../images/images';
+import type { FilterOption } from '../healthBookService';
+
+/** The ticks of a list, beginning with an earlier choice. They outlast a change of the list. */
+export function useTicks(chosen: readonly FilterOption[]) {
+  const [selectedItems, setSelectedItems] = useState(() => chosen.map(({ value }) => value));
+  return {
+    selectedItems,
+    toggle: (value: string) =>
+      setSelectedItems((items) => (items.includes(value) ? items.filter((item) => item !== value) : [...items, value])),
+    /** What is ticked of a list, in its order. */
+    tickedOf: (options: readonly FilterOption[]) =>
+      options.filter(({ value }) => selectedItems.includes(value)).map((option) => ({ ...option, checked: true })),
+  };
+}
+
+interface Props {
+  options: readonly FilterOption[];
+  selectedItems: readonly string[];
+  onToggle: (value: string) => void;
+  /** How much of a long label shows; without it all. */
+  labelLines?: number;
+}
+
+/** Choices of a filter, white on the gradient. */
+export const OptionList = ({ options, selectedItems, onToggle, labelLines }: Props) => (
+  <FlatList
+    data={options}
+    extraData={selectedItems}
+    keyExtractor={({ value }) => value}
+    renderItem={({ item: { value, label } }) => {
+      const isChecked = selectedItems.includes(value);
+      return (
+        <View style={styles.row}>
+          <Text numberOfLines={labelLines} style={styles.label}>
+            {label}
+          </Text>
+          <TouchableOpacity
+            accessibilityRole="checkbox"
+            accessibilityLabel={label}
+            aria-checked={isChecked}
+            onPress={() => onToggle(value)}
+            style={styles.target}
+          >
+            <View style={[styles.box, isChecked && styles.checked]}>
+              {isChecked && <Image source={images.ic_check_blue} style={styles.tick} />}
+            </View>
+          </TouchableOpacity>
+        </View>
+      );
+    }}
+    style={styles.list}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  row: {
+    minHeight: 48,
+    marginLeft: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: hairline,
+    borderBottomColor: 'rgba(255,255,255,0.4)',
+  },
+  label: { ...text.body, flex: 1, marginVertical: 11, color: color.white },
+  target: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: color.white,
+    borderRadius: 4,
+  },
+  checked: { backgroundColor: color.white },
+  tick: { width: 18, height: 18 },
+});

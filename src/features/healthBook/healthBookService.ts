@@ -1,0 +1,161 @@
+import dayjs from 'dayjs';
+import { z } from 'zod';
+import { AppGlobal } from '../../core/AppGlobal';
+import { appendHeaders } from '../../core/http/appendHeaders';
+import { anything, listOf, number, text, value } from '../../core/http/fields';
+import { addressOf, get, path, post } from '../../core/http/service';
+
+/** One choice of a filter: a type, an institution or a diagnosis. */
+export interface FilterOption {
+  value: string;
+  label: string;
+  checked: boolean;
+}
+
+/** The conditions of a query as its path takes them: dates "YYYY-MM-DD" or "d", lists joined by commas or "NA". */
+export type PassbookQuery = {
+  searchFilterStartDate: string;
+  searchFilterEndDate: string;
+  selectedSearchTypes: string;
+  selectedHospitalIds: string;
+  selectedDiseases: string;
+  searchFilterType: string;
+  searchFilterRange: string;
+};
+
+const basicItem = z.object({ key: text, name: text });
+export type BasicItem = z.infer<typeof basicItem>;
+
+const recordRow = z.object({
+  id: text,
+  mhbType: text,
+  hospitalName: text,
+  dataTime1: value,
+  diseaseCode: text,
+  diseaseName: text,
+  otherName: text,
+});
+export type XmlSingleRecord = z.infer<typeof recordRow>;
+
+const nothing = z.tuple([]);
+const recordList = z.union([nothing, z.object({ isFilter: anything, dataList: z.array(recordRow).nullish() })]);
+export type XmlRecords = z.infer<typeof recordList>;
+
+const applicationFile = z.object({ id: text, mhbType: text, dataTime: text, applyDate: value });
+export type NhiApplyFile = z.infer<typeof applicationFile>;
+
+const applicationFiles = z.object({ list: z.array(applicationFile) });
+export type NhiApplyFiles = z.infer<typeof applicationFiles>;
+
+const detailRow = z.object({
+  orderCode: text,
+  orderName: text,
+  totalCount: text,
+  medDays: text,
+  teethName: text,
+  seq: number,
+  beginDate: text,
+  endDate: text,
+  itemName: text,
+  itemValue: text,
+  itemStd: text,
+  gname: text,
+  fname: text,
+  valueTxt: text,
+  /** Takes the place of the value unless it is null. */
+  memo: z.union([z.string(), z.number()]).nullish(),
+  unit: text,
+});
+export type DetailRow = z.infer<typeof detailRow>;
+
+const detail = z.object({
+  mainId: text,
+  mhbType: text,
+  hospName: text,
+  dataDate1: value,
+  dataDate2: value,
+  diseaseCode: text,
+  diseaseName: text,
+  procedureCode: text,
+  procedureName: text,
+  otherName: text,
+  // Records that belong to this one.
+  refM005: text,
+  refM006: text,
+  hosRec: text,
+  list: listOf(detailRow),
+});
+/** One record of the passbook with all its rows. */
+export type PassbookRecord = z.infer<typeof detail>;
+
+/** An empty list says that there is no such record. */
+const detailAnswer = z.union([nothing, detail]);
+export type DetailAnswer = z.infer<typeof detailAnswer>;
+
+export interface DetailQuery {
+  mainId: string;
+  orderCodes: string;
+  refFlag: string;
+  /** False for the record that was opened, true for one that belongs to it. */
+  fromRef: boolean;
+}
+
+export const getBasicItem = () => get(path`api/getFileNameBasicByType/MHB_TYPE`, listOf(basicItem));
+
+/** How many records there are, null when the service doesn't say. */
+export const doQueryXmlSingleDataCount = () => get(path`api/queryXmlSingleDataCount`, number);
+
+const segments = (joined: string) => joined.split(',');
+
+export const doQueryXmlSingleDataByApp = (
+  start: string,
+  end: string,
+  types: string,
+  hospitals: string,
+  diseases: string,
+) =>
+  get(
+    path`api/queryXmlSingleDataWithHTMLByApp/${start}/${end}/${segments(types)}/${segments(hospitals)}/${segments(diseases)}`,
+    recordList,
+  );
+
+export const doQueryNHIApplyFile = (start: string, end: string, type: string, range: string) =>
+  get(path`api/queryNHIApplyFile/${AppGlobal.uid ?? ''}/${start}/${end}/${type}/${range}`, applicationFiles);
+
+/** The page of one application file, as the insurance made it. */
+export async function queryNHIApplyFileById(id: string, signal: AbortSignal): Promise<string> {
+  const uri = addressOf(path`api/queryNHIApplyFileById/${id}`);
+  const response = await fetch(uri, { headers: appendHeaders({ uri }).headers, signal });
+  if (!response.ok) throw new Error(`Status ${response.status}`);
+  return response.text();
+}
+
+export const queryXmlDetail = (body: DetailQuery) => post(path`api/queryXmlDetaildata2`, body, detailAnswer);
+
+export const queryXmlDetailM011data = (mainId: string) =>
+  get(path`api/queryXmlDetaildata/${mainId}/M011`, detailAnswer);
+
+export const getHospitalList = () =>
+  get(
+    path`api/getHospitalListByApp`,
+    z.object({ dataList: listOf(z.object({ hospitalId: text, hospitalName: text })) }),
+  );
+
+/** "null" finds the diagnoses of any name. */
+export const getDiseaseCodeList = (name: string) =>
+  get(
+    path`api/getDiseaseCodeListByApp/${name}`,
+    z.object({ dataList: listOf(z.object({ diseaseCode: text, displayName: text })) }),
+  );
+
+/** The years of the Republic of China are counted from 1911. */
+export const uploadName = (time: Date) =>
+  `健康存摺醫療類_${time.getFullYear() - 1911}${dayjs(time).format('MMDDHHmmss')}_1.json`;
+
+/** Hands in a passbook as its file. What the service answers doesn't matter. */
+export function uploadJsonData({ payload, rewrite }: { payload: unknown; rewrite: string }) {
+  const form = new FormData();
+  const file = new File([JSON.stringify(payload)], uploadName(new Date()), { type: 'application/json' });
+  form.append('file', file);
+  return post(path`api/uploadJsonByApp`, form, undefined, { rewrite });
+}

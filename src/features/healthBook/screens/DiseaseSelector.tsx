@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/dialogs/Loading';
+import { GradientPage } from '../../../components/page/GradientPage';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { Text } from '../../../components/text/Text';
+import { TextInput } from '../../../components/text/TextInput';
+import { color, text } from '../../../components/theme';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { OptionList, useTicks } from '../components/OptionList';
+import { doPassDiseaseList, getDiseaseList } from '../healthBookActions';
+
+/** The service's word for any name. */
+const ANY = 'null';
+
+/** Chooses the diagnoses whose records are queried, and finds them by name. */
+export function DiseaseSelector() {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const diseaseList = useAppSelector(({ healthBook }) => healthBook.diseaseList);
+  const isLoading = useAppSelector(({ healthBook }) => healthBook.isLoadingDisease);
+  const { selectedItems, toggle, tickedOf } = useTicks(useAppStore().getState().healthBook.selectedDiseases);
+  const [name, setName] = useState('');
+
+  useEffect(() => {
+    dispatch(getDiseaseList(ANY));
+  }, [dispatch]);
+
+  const doConfirm = () => {
+    dispatch(doPassDiseaseList(tickedOf(diseaseList)));
+    goBack();
+  };
+  return (
+    <GradientPage
+      onBack={goBack}
+      middle={
+        <View style={styles.field}>
+          <Image source={images.ic_search_small_wh} style={styles.sign} />
+          <TextInput
+            accessibilityLabel={I18n.t('healthBook.search')}
+            placeholder={I18n.t('healthBook.search')}
+            placeholderTextColor="rgba(255,255,255,0.75)"
+            maxLength={60}
+            autoCapitalize="none"
+            autoCorrect={false}
+            returnKeyType="done"
+            value={name}
+            onChangeText={setName}
+            onSubmitEditing={() => dispatch(getDiseaseList(name || ANY))}
+            style={styles.input}
+          />
+        </View>
+      }
+      right={<HeaderButton side="right" isWhite text={I18n.t('common.confirm2')} onPress={doConfirm} />}
+    >
+      <Text accessibilityRole="header" style={styles.title}>
+        {I18n.t('healthBook.treatmentReason')}
+      </Text>
+      <OptionList options={diseaseList} selectedItems={selectedItems} onToggle={toggle} labelLines={1} />
+      <Loading show={isLoading} />
+    </GradientPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    height: 36,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderWidth: 1,
+    borderColor: color.white,
+    borderRadius: 18,
+  },
+  sign: { width: 16, height: 16 },
+  input: { flex: 1, minWidth: 0, height: 34, padding: 0, fontSize: 16, color: color.white },
+  title: { ...text.title, margin: 16, marginBottom: 8, color: color.white },
+});

@@ -1,0 +1,116 @@
+import { useCallback, useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { NAV_BAR_H, sharedStyles } from '../../../components/sharedStyles';
+import { appConfig } from '../../../core/appConfig';
+import { type Action, isFailure } from '../../../core/store/Action';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAnswers } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { ApplicationGuide } from '../components/ApplicationGuide';
+import { NavBarTip } from '../components/NavBarTip';
+import { PassbookList } from '../components/PassbookList';
+import { useMhbFailures } from '../components/useMhbPage';
+import { doCleanMhbTip, doNavigateMhbIntroPage, getHealthBookInitPage } from '../healthBookActions';
+import { isFiltered, passbookBody } from '../passbookBody';
+import { lastQuery } from '../passbookQuery';
+
+/** However many steps a query takes, it ends with one of these. */
+const ENDS = [
+  'QUERY_XML_SINGLE_DATA_SUCCESS',
+  'QUERY_NHI_APPLY_FILE_SUCCESS',
+  'GET_HEALTH_BOOK_INIT_PAGE_FAILURE',
+  'QUERY_XML_SINGLE_DATA_FAILURE',
+  'QUERY_NHI_APPLY_FILE_FAILURE',
+] as const;
+
+/** The health passbook: records by date, or how to bring them in. */
+export function HealthBook() {
+  const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const healthBook = useAppSelector((state) => state.healthBook);
+  const [answer, setAnswer] = useState<'awaited' | 'given' | 'failed'>('awaited');
+  const hasSdk = appConfig.HEALTBOOK_SDK_ENABLED;
+  const hasTip = hasSdk && healthBook.isShowTip;
+  const body = passbookBody(healthBook);
+  const hasRows = answer === 'given' && 'rows' in body;
+
+  useAnswers<Action>(ENDS, (end) => {
+    if (!isFailure(end)) setAnswer('given');
+    else if (answer !== 'given') setAnswer('failed');
+  });
+  useEffect(() => {
+    dispatch(getHealthBookInitPage(lastQuery(store.getState().healthBook)));
+  }, [dispatch, store]);
+  useMhbFailures();
+
+  const open = useCallback(
+    (selectedMainId: string, mhbType: string) => {
+      const dataType = store.getState().healthBook.searchRange === 'M' ? 'HTML' : 'XML';
+      navigate('HealthBookDetail', { selectedMainId, orderCodes: '', dataType, mhbType });
+    },
+    [navigate, store],
+  );
+
+  const hasFilterOnly = isFiltered(healthBook);
+  useHeader({
+    right:
+      hasFilterOnly || hasRows || healthBook.isLoadingHomePage ? (
+        <View style={sharedStyles.nav_multi_icons_container}>
+          <HeaderButton
+            side="right"
+            isPaired
+            name={I18n.t('healthBook.filter')}
+            icon={images.btn_nv_filter}
+            onPress={() => navigate('HealthBookSelector', { searchRange: healthBook.searchRange })}
+          />
+          {!hasFilterOnly && (
+            <HeaderButton
+              side="right"
+              isPaired
+              name={I18n.t('healthBook.noData.stepInfoTitle')}
+              icon={hasSdk ? images.btn_nv_download : images.btn_nv_tutorial}
+              onPress={() => navigate('HealthBookApplication')}
+            />
+          )}
+        </View>
+      ) : (
+        <NoButton />
+      ),
+  });
+
+  return (
+    <ScreenPage isLoading={hasSdk && healthBook.isLoadingHomePage}>
+      {answer === 'failed' && <EmptyState hasFailed picture={images.bg_image_bankbook} text="" />}
+      {answer === 'given' && 'rows' in body && (
+        <PassbookList
+          body={body}
+          fileNameMap={healthBook.fileNameMap}
+          topSpace={hasTip ? NAV_BAR_H : 0}
+          onOpen={open}
+        />
+      )}
+      {answer === 'given' && body.kind === 'filteredOut' && (
+        <EmptyState picture={images.bg_image_bankbook} text={I18n.t('healthBook.filterNoData')} />
+      )}
+      {answer === 'given' && body.kind === 'guide' && (
+        <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+          <ApplicationGuide />
+        </ScrollView>
+      )}
+      <NavBarTip
+        isShowTip={hasTip}
+        tipMsgPrefix={I18n.t('healthBook.mhbfile.introTipPrefix')}
+        tipMsgPostfix={I18n.t('healthBook.mhbfile.introTipPostfix')}
+        onPressText={() => dispatch(doNavigateMhbIntroPage())}
+        onClose={() => dispatch(doCleanMhbTip())}
+      />
+    </ScreenPage>
+  );
+}
