@@ -65,6 +65,21 @@ write('src/images/images.ts', code('png'));
 // Browsers draw the pictures themselves, sharp at every ratio; they would get the files of ratio 1 alone.
 write('src/images/images.web.ts', code('svg'));
 
+write(
+  'src/images/groups.ts',
+  `// Made by \`npm run pictures\`.
+import type { images } from './images';
+
+/** The names of the pictures by their folders. */
+// prettier-ignore
+export const pictureGroups: Record<string, readonly (keyof typeof images)[]> = {
+${Object.entries(manifest)
+  .map(([folder, pictures]) => `  ${folder}: ['${Object.keys(pictures).join("', '")}'],`)
+  .join('\n')}
+};
+`,
+);
+
 for (const [name, picture] of Object.entries(appIcons)) write(`assets/${name}.png`, png(picture));
 
 for (const folder of ['assets', 'src/images']) {

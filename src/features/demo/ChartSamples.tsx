@@ -12,7 +12,7 @@ interface TabsProps {
   onChoose: (name: string) => void;
 }
 
-const Tabs = ({ names, chosen, onChoose }: TabsProps) => (
+export const Tabs = ({ names, chosen, onChoose }: TabsProps) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.tabs}>
     <View role="tablist" style={styles.row}>
       {names.map((name) => (
@@ -93,7 +93,7 @@ export function ChartSamples() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexGrow: 0, backgroundColor: color.white },
+  tabs: { flexGrow: 0, flexShrink: 0, backgroundColor: color.white },
   row: { flexDirection: 'row', alignItems: 'center' },
   tab: {
     minWidth: size.row,

@@ -16,24 +16,24 @@ import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
 import { PageSamples } from './PageSamples';
 import { PickerSamples } from './PickerSamples';
+import { PictureSamples } from './PictureSamples';
 import { ScreenSamples } from './ScreenSamples';
 import { ButtonSamples, TextSamples } from './TextSamples';
 import { WebSamples } from './WebSamples';
 
 const SHOWN_FOR = 3000;
 
-/** Shows every shared widget in its states, with data of its own. */
+const PARTS = ['Widgets', 'Charts', 'Pictures'] as const;
+type Part = (typeof PARTS)[number];
+
+/** Shows every shared widget in its states, with data of its own; the button in the header leads to the next part. */
 export function Demo() {
   const dispatch = useDispatch();
   const { navigate } = useAppNavigation();
   const [banner, setBanner] = useState<BannerName | null>(null);
-  const [hasCharts, setHasCharts] = useState(false);
-  useHeader({
-    title: 'Demo',
-    right: (
-      <HeaderButton side="right" text={hasCharts ? 'Widgets' : 'Charts'} onPress={() => setHasCharts(!hasCharts)} />
-    ),
-  });
+  const [part, setPart] = useState<Part>('Widgets');
+  const next = PARTS[(PARTS.indexOf(part) + 1) % PARTS.length] ?? part;
+  useHeader({ title: 'Demo', right: <HeaderButton side="right" text={next} onPress={() => setPart(next)} /> });
 
   useEffect(() => {
     if (!banner) return undefined;
@@ -41,7 +41,8 @@ export function Demo() {
     return () => clearTimeout(timer);
   }, [banner]);
 
-  if (hasCharts) return <ChartSamples />;
+  if (part === 'Charts') return <ChartSamples />;
+  if (part === 'Pictures') return <PictureSamples />;
   return (
     <ScreenPage style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
