@@ -1,14 +1,12 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { useLatest } from '../useLatest';
 
 const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
 
 /** Calls back at each return of the app to the front. */
 export function useForeground(onReturn: () => void) {
-  const latest = useRef(onReturn);
-  useEffect(() => {
-    latest.current = onReturn;
-  });
+  const latest = useLatest(onReturn);
   useEffect(() => {
     let previous = AppState.currentState;
     const subscription = AppState.addEventListener('change', (state) => {
@@ -16,5 +14,5 @@ export function useForeground(onReturn: () => void) {
       previous = state;
     });
     return () => subscription.remove();
-  }, []);
+  }, [latest]);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { showAlert } from '../../components/dialogs/showAlert';
 import { checkOrUpdateUserDeviceInfo } from '../../features/login/deviceInfoService';
 import { AppGlobal } from '../AppGlobal';
@@ -8,6 +8,7 @@ import { deviceReady } from '../deviceConstants';
 import { backgroundTask } from '../ports/backgroundTask';
 import { keyValueStore } from '../ports/keyValueStore';
 import { PushNotification } from '../ports/push';
+import { useLatest } from '../useLatest';
 import { initSyncStartDate } from '../sync/syncStart';
 import { runInTurn } from './startUp';
 
@@ -60,10 +61,7 @@ interface Operations {
 
 /** Runs the steps of the app's start, once. */
 export function useStartUp(operations: Operations) {
-  const latest = useRef(operations);
-  useEffect(() => {
-    latest.current = operations;
-  });
+  const latest = useLatest(operations);
   useEffect(() => {
     Database.db.catch(() => showAlert({ content: openingNotice() }));
     void recordDeviceId();
@@ -74,5 +72,5 @@ export function useStartUp(operations: Operations) {
       ['createGlucoseTable', createGlucoseTable],
       ['BackgroundFetch', () => configureWakeUps(() => latest.current.wakeUp())],
     ]);
-  }, []);
+  }, [latest]);
 }

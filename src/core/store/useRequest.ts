@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { Subject } from 'rxjs';
 import { ignoreElements, tap } from 'rxjs/operators';
 import { currentSession } from '../session';
+import { useLatest } from '../useLatest';
 import type { Action } from './Action';
 import type { ActionType } from './actionTypes';
 import { useAppDispatch } from './hooks';
@@ -23,14 +24,6 @@ export const hearAnswers = (listener: (answer: Action) => void) => {
   const subscription = answers.subscribe(listener);
   return () => subscription.unsubscribe();
 };
-
-function useLatest<Value>(value: Value) {
-  const latest = useRef(value);
-  useEffect(() => {
-    latest.current = value;
-  });
-  return latest;
-}
 
 export const answeredBy = (request: Action, { type }: Action) => {
   const stem = request.type.replace(/_REQUEST$/, '');

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../../components/dialogs/Spinner';
+import { Text } from '../../components/text/Text';
+import { color, text } from '../../components/theme';
+import { ChartH, ChartW } from '../../core/appConstants';
+import { I18n } from '../../i18n/I18n';
+import { SignChart } from './viewer/SignChart';
+import { useIsSlow } from './viewer/useIsSlow';
+import { useReadings } from './viewer/useReadings';
+import type { CardChartProps } from './viewerProps';
+
+/** A small picture of the newest data of a vital sign. It reads once, and leaves touches to the card around it. */
+export function CardChart({ typeIndex, onChangeRange }: CardChartProps) {
+  const { readings, known, loading, open } = useReadings(typeIndex, null, onChangeRange);
+  useEffect(() => void open(typeIndex), [open, typeIndex]);
+  const reading = readings[typeIndex];
+  const isSlow = useIsSlow(loading[typeIndex] ?? false);
+  const hasNone = loading[typeIndex] === false && !known[typeIndex];
+  return (
+    <View pointerEvents="none" style={styles.card}>
+      {reading && known[typeIndex] && <SignChart reading={reading} isSmall />}
+      {isSlow && !reading && <Spinner color={color.white} />}
+      {hasNone && <Text style={styles.noData}>{I18n.t('healthRecord.noData')}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: ChartW, height: ChartH, alignItems: 'center', justifyContent: 'center' },
+  noData: { ...text.body, color: color.white },
+});

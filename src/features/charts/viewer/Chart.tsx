@@ -1,0 +1,50 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { Loading } from '../../../components/dialogs/Loading';
+import { Text } from '../../../components/text/Text';
+import { color, text } from '../../../components/theme';
+import { DEVICE_W, IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { ChartWindow } from '../chartTypes';
+import { BACKGROUND_COLOR, type TypeIndex } from '../vitalSigns';
+import type { Reading } from './readings';
+import { SignChart } from './SignChart';
+import { useIsSlow } from './useIsSlow';
+
+interface Props {
+  typeIndex: TypeIndex;
+  /** What was read last; it stays until the next range is there. */
+  reading?: Reading;
+  /** False when there are no data of the sign at all, null while nobody knows. */
+  hasData: boolean | null;
+  isLoading: boolean;
+  onChangeDomainX: (window: ChartWindow) => void;
+}
+
+/** One vital sign on its colour, as wide as the window. */
+export function Chart({ typeIndex, reading, hasData, isLoading, onChangeDomainX }: Props) {
+  const isSlow = useIsSlow(isLoading);
+  return (
+    <View style={[styles.panel, { backgroundColor: BACKGROUND_COLOR[typeIndex] }]}>
+      {hasData === false && (
+        <Image
+          source={IS_SMALLER_DEVICE ? images.bg_image_spider1x : images.bg_image_spider}
+          resizeMode="stretch"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <View style={styles.content}>
+        {hasData === false && <Text style={styles.noData}>{I18n.t('healthRecord.noData')}</Text>}
+        {hasData && reading && <SignChart reading={reading} onChangeDomainX={onChangeDomainX} />}
+      </View>
+      <Loading show={isSlow} style={styles.mask} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { width: DEVICE_W, height: 377, overflow: 'hidden' },
+  content: { width: DEVICE_W, height: 328, alignItems: 'center' },
+  noData: { ...text.body, marginTop: 189, color: color.white },
+  mask: { position: 'absolute', top: 0, width: DEVICE_W, height: 98 },
+});

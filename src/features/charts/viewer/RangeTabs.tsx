@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Text } from '../../../components/text/Text';
+import { color, size, text } from '../../../components/theme';
+import type { RangeType } from '../../../core/appConstants';
+import { RANGE_TYPES } from '../../../core/appConstants';
+import type { GlucoseRangeClass } from '../../../core/glucose/glucoseSettingHelpers';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+
+interface TabProps {
+  name: string;
+  isChosen: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+const Tab = ({ name, isChosen, onPress, children }: TabProps) => (
+  <TouchableOpacity
+    accessibilityRole="tab"
+    accessibilityLabel={name}
+    aria-selected={isChosen}
+    activeOpacity={0.6}
+    onPress={onPress}
+    style={styles.tab}
+  >
+    {children ?? (
+      <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
+        {name}
+      </Text>
+    )}
+    <View style={[styles.bar, isChosen && styles.chosenBar]} />
+  </TouchableOpacity>
+);
+
+const RANGES = [
+  [RANGE_TYPES.DAY, 'healthRecord.day'],
+  [RANGE_TYPES.WEEK, 'healthRecord.week'],
+  [RANGE_TYPES.MONTH, 'healthRecord.month'],
+  [RANGE_TYPES.YEAR, 'healthRecord.year'],
+] as const;
+
+interface RangeProps {
+  chosen: RangeType;
+  onChoose: (rangeType: RangeType) => void;
+}
+
+export const RangeTabs = ({ chosen, onChoose }: RangeProps) => (
+  <View accessibilityRole="tablist" style={styles.tabs}>
+    {RANGES.map(([range, name]) => (
+      <Tab key={range} name={I18n.t(name)} isChosen={range === chosen} onPress={() => onChoose(range)} />
+    ))}
+  </View>
+);
+
+const DAYS = [
+  [0, 'glucose.manager.days.today'],
+  [3, 'glucose.manager.days.day_3'],
+  [7, 'glucose.manager.days.day_7'],
+  [14, 'glucose.manager.days.day_14'],
+  [30, 'glucose.manager.days.day_30'],
+] as const;
+
+interface DaysProps {
+  /** -1 for a search. */
+  chosen: GlucoseRangeClass | -1;
+  onChoose: (days: GlucoseRangeClass) => void;
+  onSearch: () => void;
+}
+
+export const GlucoseTabs = ({ chosen, onChoose, onSearch }: DaysProps) => (
+  <View accessibilityRole="tablist" style={styles.tabs}>
+    {DAYS.map(([days, name]) => (
+      <Tab key={days} name={I18n.t(name)} isChosen={days === chosen} onPress={() => onChoose(days)} />
+    ))}
+    <Tab name={I18n.t('glucose.manager.search.title')} isChosen={chosen === -1} onPress={onSearch}>
+      <Image source={images.ic_search_small_wh} style={styles.icon} />
+    </Tab>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  tabs: { height: size.tab, flexDirection: 'row' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  name: { ...text.body, color: color.white },
+  chosen: { fontWeight: 'bold' },
+  bar: { position: 'absolute', bottom: 0, width: 40, height: 2 },
+  chosenBar: { backgroundColor: color.white },
+  icon: { width: size.icon, height: size.icon },
+});
