@@ -27,3 +27,17 @@ jest.mock('../src/core/ports/device', () => ({
 jest.mock('../src/core/ports/push', () => ({
   PushNotification: { setBadgesCount: jest.fn(), decreaseBadgesCount: jest.fn() },
 }));
+jest.mock('../src/core/ports/dicomFolder', () => {
+  const files = new Map<string, Uint8Array>();
+  return {
+    dicomFolder: {
+      exists: () => Promise.resolve(files.size > 0),
+      create: () => Promise.resolve(),
+      delete: () => Promise.resolve(files.clear()),
+      read: (name: string) => Promise.resolve(files.get(name) ?? null),
+      write: (name: string, bytes: Uint8Array) => Promise.resolve(void files.set(name, bytes)),
+      remove: (name: string) => Promise.resolve(void files.delete(name)),
+      uriOf: (name: string) => `file:///dicoms/${name}`,
+    },
+  };
+});

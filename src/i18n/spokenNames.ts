@@ -15,6 +15,7 @@ const names = {
   green: { 'zh-TW': '綠燈', 'zh-CN': '绿灯', en: 'Green light' },
   orange: { 'zh-TW': '橘燈', 'zh-CN': '橘灯', en: 'Orange light' },
   red: { 'zh-TW': '紅燈', 'zh-CN': '红灯', en: 'Red light' },
+  undo: { 'zh-TW': '還原', 'zh-CN': '还原', en: 'Undo' },
   today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
   reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },
   unread: { 'zh-TW': '有未讀', 'zh-CN': '有未读', en: 'unread' },

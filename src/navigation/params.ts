@@ -2,7 +2,7 @@ import type { GlucoseParams } from '../features/glucose/glucoseScreens';
 import type { HealthBookParams } from '../features/healthBook/healthBookScreens';
 import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
 import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
-import type { HealthReportParams } from '../features/healthReport/healthReportScreens';
+import type { DicomParams } from '../features/dicom/dicomScreens';
 import type { GeneReportParams } from '../features/geneReport/geneReportScreens';
 import type { LoginParams } from '../features/login/loginScreens';
 import type { SetupParams } from '../features/login/setup/setupScreens';
@@ -17,7 +17,7 @@ export interface RouteParams
   extends
     HealthBookParams,
     GeneReportParams,
-    HealthReportParams,
+    DicomParams,
     LoginParams,
     SetupParams,
     GlucoseParams,

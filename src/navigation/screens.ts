@@ -15,6 +15,7 @@ const biometrics = () => import('../features/biometrics/biometricsScreens');
 const demo = () => import('../features/demo/demoScreens');
 const glucose = () => import('../features/glucose/glucoseScreens');
 const keyReport = () => import('../features/keyReport/keyReportScreens');
+const dicom = () => import('../features/dicom/dicomScreens');
 const geneReport = () => import('../features/geneReport/geneReportScreens');
 const healthReport = () => import('../features/healthReport/healthReportScreens');
 const healthBook = () => import('../features/healthBook/healthBookScreens');
@@ -91,8 +92,8 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   Hra: healthReport,
   HealthReportGene: geneReport,
 
-  Dicom: coming,
-  DicomView: coming,
+  Dicom: dicom,
+  DicomView: dicom,
 
   GeneReport: geneReport,
 

@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer } from 'redux';
 import { glucoseReducer, type GlucoseState } from '../../features/glucose/glucoseReducer';
 import { keyReportReducer, type KeyReportState } from '../../features/keyReport/keyReportReducer';
+import { dicomReducer, type DicomState } from '../../features/dicom/dicomReducer';
 import { geneReportReducer, type GeneReportState } from '../../features/geneReport/geneReportReducer';
 import { healthReportReducer, type HealthReportState } from '../../features/healthReport/healthReportReducer';
 import { languageReducer, type LanguageState } from '../../features/language/languageReducer';
@@ -41,7 +42,7 @@ export interface RootState {
   readonly bookingCalendar: ComingState;
   readonly bookingActivity: ComingState;
   readonly initSetup: InitSetupState;
-  readonly dicom: ComingState;
+  readonly dicom: DicomState;
   readonly home: ComingState;
   readonly contactUs: ComingState;
   readonly keyReport: KeyReportState;
@@ -84,7 +85,7 @@ const slices = {
   bookingCalendar: comingReducer,
   bookingActivity: comingReducer,
   initSetup: initSetupReducer,
-  dicom: comingReducer,
+  dicom: dicomReducer,
   home: comingReducer,
   contactUs: comingReducer,
   keyReport: keyReportReducer,

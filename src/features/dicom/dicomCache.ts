@@ -1,19 +1,93 @@
 import { appConfig } from '../../core/appConfig';
+import { APP_INFO } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
+import { appendHeaders } from '../../core/http/appendHeaders';
+import { HttpError } from '../../core/http/HttpError';
+import { addressOf, path } from '../../core/http/service';
 import { dicomFolder } from '../../core/ports/dicomFolder';
+import { encodeBytes } from '../../core/storage/base64';
+import { setParamsFromStorage } from '../../core/storage/storage';
+import { images } from '../../images/images';
+import { pngSize } from './pngSize';
 
 const DAY = 86_400_000;
 
-/** Throws the cached images away once they are too old, or at once when forced. Always gives true. */
-export function deleteDicomFolder(isForced = false) {
+/** The name of an image's file. */
+export const fileNameOf = (...names: [studyUID: string, seriesUID: string, imageName: string]) =>
+  `${names.map((name) => name.replace(/[./\\]/g, '-')).join('_')}.png`;
+
+/** Makes room for images, from when on their age counts. Never fails. */
+export async function createDicomFolder() {
+  AppGlobal.setDicomCheckDate(Date.now());
+  void setParamsFromStorage(APP_INFO, AppGlobal.getAppInfo());
+  try {
+    await dicomFolder.create();
+  } catch (error) {
+    console.error('[createDicomFolder]', error);
+  }
+  return true;
+}
+
+/** Throws the cached images away once they are too old, or at once when forced. Says whether they are gone or may stay. */
+export async function deleteDicomFolder(force = false) {
   const since = AppGlobal.getDicomCheckDate();
   const isExpired = since !== null && Math.trunc((Date.now() - since) / DAY) > appConfig.dicomDeleteDays;
-  if (isForced || isExpired) {
-    try {
-      dicomFolder.delete();
-    } catch (error) {
-      console.error('Delete Dicom Folder Error: ', error);
-    }
+  if (!force && !isExpired) return true;
+  try {
+    await dicomFolder.delete();
+    return true;
+  } catch (error) {
+    console.error('[deleteDicomFolder] Delete Dicom Folder Error: ', error);
+    return false;
   }
-  return Promise.resolve(true);
 }
+
+/** The Base64 of a cached image, false when it isn't there. What is no whole image goes. */
+export async function getFileFromLocal(name: string): Promise<string | false> {
+  try {
+    const bytes = await dicomFolder.read(name);
+    if (!bytes) return false;
+    if (pngSize(bytes)) return encodeBytes(bytes);
+    await dicomFolder.remove(name);
+  } catch (error) {
+    console.warn('[getFileFromLocal]', error);
+  }
+  return false;
+}
+
+/** An image that can't be kept is shown all the same. */
+async function keep(name: string, bytes: Uint8Array) {
+  try {
+    if (!(await dicomFolder.exists())) await createDicomFolder();
+    await dicomFolder.write(name, bytes);
+  } catch (error) {
+    console.warn('[getFileFromServer]', error);
+  }
+}
+
+/** Downloads an image into the cache, and gives its Base64. */
+export async function getFileFromServer(url: string, name: string) {
+  const response = await fetch(url, { headers: appendHeaders({ url }).headers }).catch((cause: unknown) => {
+    throw new HttpError('', { statusText: String(cause), cause });
+  });
+  const { status } = response;
+  if (status !== 200) throw new HttpError(String(status), { status, statusText: 'getFileFromServer Unknown Error' });
+  const bytes = new Uint8Array(await response.arrayBuffer());
+  if (!pngSize(bytes)) throw new Error('Content Error Not Base64 Image String');
+  await keep(name, bytes);
+  return encodeBytes(bytes);
+}
+
+export const thumbnailAddress = (studyUID: string, seriesUID: string) =>
+  addressOf(path`api/dicom/getThumbnail/${studyUID}/${seriesUID}/thumbnail`);
+
+const sourceOf = (content: string) => ({ uri: `data:image/png;base64,${content}` });
+
+export async function getThumbnailFromLocal(name: string) {
+  const content = await getFileFromLocal(name);
+  return content && sourceOf(content);
+}
+
+/** A thumbnail that can't be had is replaced by a picture that says so. */
+export const getThumbnailFromServer = (name: string, studyUID: string, seriesUID: string) =>
+  getFileFromServer(thumbnailAddress(studyUID, seriesUID), name).then(sourceOf, () => images.ic_dicom_noimg);

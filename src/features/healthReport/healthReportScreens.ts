@@ -1,10 +1,4 @@
-import type { DicomStudy } from './healthReportService';
-
 export { HealthReport } from './screens/HealthReport';
 export { HealthReportSelector } from './screens/HealthReportSelector';
 export { Hra } from './screens/Hra';
 export { OrganSelector } from './screens/OrganSelector';
-
-export interface HealthReportParams {
-  DicomView: { model: DicomStudy };
-}

@@ -10,6 +10,7 @@ import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
 import { anything, flag, listOf, text } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
+import { deleteDicomFolder } from '../dicom/dicomCache';
 import { blankStoredOwner, forgetSettings } from './storedRecords';
 
 const query = (values: Record<string, string>) => new URLSearchParams(values).toString();
@@ -115,7 +116,7 @@ export async function getCurrentUser(formerUID: string, reply?: LoginReply): Pro
   void postMessage({ task: 'reset' });
   // Should the app end halfway, the next login finds no owner and empties everything again.
   await blankStoredOwner();
-  if (!isSameAccount) await forgetSettings();
+  if (!isSameAccount) await Promise.all([forgetSettings(), deleteDicomFolder(true)]);
   await Promise.all([
     // A renewed device token alone must not cost glucose values that were never synced.
     Database.reset(isSameAccount ? { keepGlucoseOf: user.accountUID } : undefined),

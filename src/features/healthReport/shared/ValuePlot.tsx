@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
 import { parseDate } from '../../../components/dateFormat';
 import { color } from '../../../components/theme';
+import { chartFont } from '../../charts/kit/Labels';
+import { sharp } from '../../charts/kit/plot';
 import type { ItemValue } from '../healthReportService';
 import { labelShift, valueDomain, valueTicks } from './valueTicks';
 
@@ -60,7 +62,7 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
               stroke={color.line}
               strokeWidth={0.5}
             />
-            <G fill={color.inkMuted} fontSize={12} textAnchor="end">
+            <G fill={color.inkMuted} textAnchor="end" {...chartFont}>
               {ticks.map((tick) => (
                 <SvgText key={tick} x={width - 8} y={y(tick) + 4}>
                   {Number(tick.toFixed(2))}
@@ -113,7 +115,7 @@ interface MarkProps {
 }
 
 const Mark = ({ x, y, labelY, value, date, isSelected }: MarkProps) => {
-  const figure = { x, y: labelY + 5, fontSize: 15, fontWeight: 'bold', textAnchor: 'middle' } as const;
+  const figure = { ...chartFont, x, y: labelY + 5, fontSize: 15, fontWeight: 'bold', textAnchor: 'middle' } as const;
   return (
     <>
       <Circle
@@ -132,9 +134,9 @@ const Mark = ({ x, y, labelY, value, date, isSelected }: MarkProps) => {
         {value}
       </SvgText>
       <SvgText
+        {...chartFont}
         x={x}
         y={TOP + HEIGHT + 24}
-        fontSize={12}
         fontWeight={isSelected ? 'bold' : 'normal'}
         fill={isSelected ? color.redText : color.ink}
         textAnchor="middle"
@@ -144,8 +146,5 @@ const Mark = ({ x, y, labelY, value, date, isSelected }: MarkProps) => {
     </>
   );
 };
-
-/** A line of one unit is sharp when it runs through the middle of a unit. */
-const sharp = (place: number) => Math.floor(place) + 0.5;
 
 const styles = StyleSheet.create({ plot: { height: TOP + HEIGHT + DATES } });

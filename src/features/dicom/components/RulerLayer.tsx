@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Line } from 'react-native-svg';
+import { Text } from '../../../components/text/Text';
+import { DEVICE_H, DEVICE_W } from '../../../core/deviceConstants';
+import { clamp, type Point } from '../geometry';
+import { Circle, MARK } from './Circle';
+
+export interface RulerLine {
+  fromX: number;
+  fromY: number;
+  toX: number;
+  toY: number;
+  /** The measured length. */
+  range: number;
+}
+
+interface Props {
+  dots: readonly Point[];
+  lines: readonly RulerLine[];
+  unit: string;
+}
+
+const LABEL = { width: 112, height: 24 };
+
+/** What was measured on the image. */
+export const RulerLayer = ({ dots, lines, unit }: Props) => (
+  <View style={[StyleSheet.absoluteFill, styles.layer]}>
+    <Svg width="100%" height="100%">
+      {lines.map(({ fromX, fromY, toX, toY }, index) => (
+        <Line key={index} x1={fromX} y1={fromY} x2={toX} y2={toY} stroke={MARK} strokeWidth={1} />
+      ))}
+      {dots.map((dot, index) => (
+        <Circle key={index} {...dot} />
+      ))}
+    </Svg>
+    {lines.map(({ toX, toY, range }, index) => (
+      <View
+        key={index}
+        style={[
+          styles.place,
+          {
+            // Beside the end of the line, but never beside the picture.
+            left: clamp(toX + 8, 8, DEVICE_W - LABEL.width - 8),
+            top: clamp(toY - 8 - LABEL.height, 8, DEVICE_H - LABEL.height - 8),
+          },
+        ]}
+      >
+        <Text aria-live="polite" style={styles.length}>{`${range.toFixed(2)} ${unit}`}</Text>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: { pointerEvents: 'none' },
+  place: { position: 'absolute', width: LABEL.width, alignItems: 'flex-start' },
+  length: {
+    height: LABEL.height,
+    paddingHorizontal: 7,
+    overflow: 'hidden',
+    borderRadius: 4,
+    backgroundColor: 'rgba(0,0,0,0.76)',
+    color: MARK,
+    fontSize: 17,
+    lineHeight: LABEL.height,
+    fontVariant: ['tabular-nums'],
+  },
+});
