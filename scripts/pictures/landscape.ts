@@ -12,15 +12,17 @@ export interface Season {
   leaf: Halves;
   water: string;
   peaks: Halves;
+  /** Of a window. */
+  frame: string;
 }
 
 // prettier-ignore
 export const seasons = {
-  spring: { hills: ['#A9DBC6', '#7CC3A9', '#5FAF95'], tree: ['#5BA98E', '#6FBBA0'], second: ['#EFA0A6', '#F6BDC0'], leaf: ['#3F8F79', '#4FA189'], water: '#8CC4DF', peaks: ['#8FB9D3', '#A5CADF'] },
-  autumn: { hills: ['#F0CFA0', '#E3AC78', '#CC8A5C'], tree: ['#CF7A4C', '#DD9160'], second: ['#D9A441', '#E7BC62'], leaf: ['#A9573A', '#BD6A47'], water: '#9DBFCB', peaks: ['#A79DB6', '#BFB4C5'] },
-  calm: { hills: ['#BBDBE9', '#93C3D6', '#6FAAC3'], tree: ['#5B9FB0', '#72B2C0'], second: ['#4F88AE', '#6399BD'], leaf: ['#337F92', '#4593A5'], water: '#8CC4DF', peaks: ['#8FB9D3', '#A5CADF'] },
-  evening: { hills: ['#50609B', '#435289', '#435289'], tree: ['#36447A', '#3F4E87'], second: ['#5A4FB3', '#6A5FC4'], leaf: ['#5A4FB3', '#7468CF'], water: '#5A4FB3', peaks: ['#4A3F9E', '#5548AC'] },
-  night: { hills: ['#4A3F9E', '#3C3388', '#2F2873'], tree: ['#2F2873', '#3A3285'], second: ['#5A4FB3', '#6A5FC4'], leaf: ['#5A4FB3', '#7468CF'], water: '#5A4FB3', peaks: ['#4A3F9E', '#5548AC'] },
+  spring: { hills: ['#A9DBC6', '#7CC3A9', '#5FAF95'], tree: ['#5BA98E', '#6FBBA0'], second: ['#EFA0A6', '#F6BDC0'], leaf: ['#3F8F79', '#4FA189'], water: '#8CC4DF', peaks: ['#8FB9D3', '#A5CADF'], frame: '#FFFFFF' },
+  autumn: { hills: ['#F0CFA0', '#E3AC78', '#CC8A5C'], tree: ['#CF7A4C', '#DD9160'], second: ['#D9A441', '#E7BC62'], leaf: ['#A9573A', '#BD6A47'], water: '#9DBFCB', peaks: ['#A79DB6', '#BFB4C5'], frame: '#FFFFFF' },
+  calm: { hills: ['#BBDBE9', '#93C3D6', '#6FAAC3'], tree: ['#5B9FB0', '#72B2C0'], second: ['#4F88AE', '#6399BD'], leaf: ['#337F92', '#4593A5'], water: '#8CC4DF', peaks: ['#8FB9D3', '#A5CADF'], frame: '#FFFFFF' },
+  evening: { hills: ['#50609B', '#435289', '#435289'], tree: ['#36447A', '#3F4E87'], second: ['#5A4FB3', '#6A5FC4'], leaf: ['#5A4FB3', '#7468CF'], water: '#5A4FB3', peaks: ['#4A3F9E', '#5548AC'], frame: '#9F97E0' },
+  night: { hills: ['#4A3F9E', '#3C3388', '#2F2873'], tree: ['#2F2873', '#3A3285'], second: ['#5A4FB3', '#6A5FC4'], leaf: ['#5A4FB3', '#7468CF'], water: '#5A4FB3', peaks: ['#4A3F9E', '#5548AC'], frame: '#9F97E0' },
 } satisfies Record<string, Season>;
 
 /** A soft hill through heights at equal distances, filled down to the foot of the picture. */

@@ -267,9 +267,15 @@ export const manifest: Record<string, Pictures> = {
       375,
       209,
       'night',
-      'night',
-      ['#241D5C', '#FFE3A0'],
-      [['person-in-bed-light', 188, 190, 96, { shade: 170 }]],
+      'room',
+      ['#2C2569', '#3F4FA0', '#211B54'],
+      [
+        circle(118, 76, 13, '#FFE3A0'),
+        ...[52, 66, 74].map((x, i) => circle(x, [72, 100, 60][i] ?? 0, 1.3, white)),
+        ['person-in-bed-light', 212, 194, 104, { shade: 170 }],
+        ['nightstand', 322, 190, 52, { shade: 60 }],
+        ['alarm-clock', 322, 139, 34, floats],
+      ],
     ),
     bg_image_activity_info: scene(375, 209, 'spring', 'park', meadow, [
       ['woman-running-facing-right-light', 130, 190, 116, { ...wears('yellow', 'brown'), shade: 70 }],

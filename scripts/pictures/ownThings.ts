@@ -230,6 +230,15 @@ export const ownThings = {
     area('M12 0H36L48 40H0Z', yellow),
     area('M12 0H22L16 40H0Z', '#FFE3A0'),
   ),
+  nightstand: draw(
+    64,
+    56,
+    rect(6, 44, 6, 12, '#6B66A8', 2),
+    rect(52, 44, 6, 12, '#6B66A8', 2),
+    rect(2, 4, 60, 44, '#57529A', 5),
+    rect(0, 0, 64, 8, '#7C77BD', 4),
+    rect(25, 25, 14, 4, '#A9A5DC', 2),
+  ),
   clinicDoor: draw(
     82,
     124,

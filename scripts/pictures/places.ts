@@ -95,7 +95,7 @@ export const places = {
       `M${left - margin} ${foot + margin}V${top + width / 2}a${width / 2 + margin} ${width / 2 + margin} 0 0 1 ${width + 2 * margin} 0V${foot + margin}Z`;
     return (
       all(W, H, wall) +
-      area(arch(5), '#fff') +
+      area(arch(5), season.frame) +
       clip(
         'window',
         area(arch(0), '#000'),
@@ -106,7 +106,7 @@ export const places = {
           hills(width, H * 0.3, [0.8, 0.62, 0.5], season.hills[1]),
         ),
       ) +
-      rect(round(left + width / 2 - 1.5), top, 3, foot - top, '#fff') +
+      rect(round(left + width / 2 - 1.5), top, 3, foot - top, season.frame) +
       rect(0, round(H * 0.8), W, H, floor) +
       shine(round(H * 0.8), W)
     );

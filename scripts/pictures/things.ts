@@ -51,6 +51,7 @@ const swaps: Readonly<Record<string, How['swap']>> = {
   'pot-of-food': { '#b4acbc': '#7FB2D9', '#e1d8ec': '#CFE3F2', '#cdc4d6': '#A9CCE6' },
   'running-shoe': { '#9b9b9b': '#5B8DC0', '#bebebe': '#8DB4DC', '#e6e6e6': '#DCE8F4' },
   headphone: { '#998ea4': '#3B6D99', '#cdc4d6': '#7FB2D9' },
+  'person-in-bed-light': { '#e9a885': '#38344A' },
   newspaper: { '#998ea4': '#8FA9C4', '#b4acbc': '#C3D3E0', '#f3eef8': '#FFFFFF' },
 };
 
@@ -76,9 +77,14 @@ export function wears(shirt: keyof typeof shirts, hair: keyof typeof hairs = 'bl
   };
 }
 
+/** The collection's people get the dark eyes and the skin of our own: without the white of their eyes they look calm. */
+const isPerson = (name: string) => /^(man|woman|person)-/.test(name);
+const plainFace = { '#7d4533': '#38344A', '#ffd7c2': '#F8D3BA', '#f4c6ad': '#F0BF9F' };
+
 /** The thing stands on `y`, its middle at `x`, `height` high. */
 export function stand(name: string, x: number, y: number, height: number, how: How = {}): string {
-  const { flip = false, swap = swaps[name] ?? {}, without } = how;
+  const { flip = false, without = isPerson(name) ? ['#fff'] : [] } = how;
+  const swap: How['swap'] = { ...(isPerson(name) && plainFace), ...(how.swap ?? swaps[name]) };
   const thing = find(name, without);
   // Ids have to differ between the things of one picture, and to stay the same when other pictures change.
   const copy = `${name}${Math.round(x)}x${Math.round(y)}`;
