@@ -14,6 +14,7 @@ const floats = { floats: true };
 const yellowTent = { without: ['#ffb02e'], shade: 110, swap: { '#86d72f': '#F6C667', '#44911b': '#D99A45' } };
 const blueRoof = { without: ['#00f397'], swap: { '#f8312f': '#5B8DC0', '#f3c07b': '#F2CB98' } };
 const orangeBall = { shade: 56, swap: { '#cdc4d6': '#F0A15E' } };
+
 // prettier-ignore
 const lights: Record<string, { spring: Light; autumn: Light }> = {
   1: { spring: ['#D3E9F5', '#EDF6FB', '#8FC2DE'], autumn: ['#E3E8F1', '#F7EFE2', '#A5AFCB'] },
@@ -82,7 +83,7 @@ const pages: Record<string, [place: Place, spring: Things, autumn: Things]> = {
     [['house', 246, 154, 104, blueRoof], ['woman-walking-facing-right-light', 112, 164, 74, { ...wears('green', 'grey'), shade: 34 }], ['dog', 156, 167, 38, { flip: true, shade: 36 }]]],
   '7_2': ['room',
     [['armchair', 318, 158, 74], person('mother', 200, 176, 164)],
-    [['lamp', 326, 160, 116, { shade: 40 }], person('father', 200, 176, 160)]],
+    [['lamp', 342, 158, 112, { shade: 40 }], person('grandmother', 274, 176, 146), person('father', 188, 176, 160)]],
   '7_3': ['close',
     [['baby-bottle', 104, 164, 76], ['teddy-bear', 190, 167, 122], ['balloon', 284, 140, 96, floats]],
     [['wrapped-gift', 104, 164, 76], ['carousel-horse', 194, 167, 122], ['kite', 290, 130, 84, floats]]],
@@ -94,7 +95,7 @@ export const banners: Record<string, Picture> = Object.fromEntries(
     if (!light) throw new Error(`Page ${page} has no light.`);
     return [
       [`banner_ss_${page}`, scene(375, 176, 'spring', place, light.spring, spring)],
-      [`banner_aw_${page}`, scene(375, 176, 'autumn', place, light.autumn, autumn)],
+      [`banner_aw_${page}`, scene(375, 176, 'autumn', place === 'park' ? 'lawn' : place, light.autumn, autumn)],
     ];
   }),
 );

@@ -37,7 +37,7 @@ export function hill(width: number, foot: number, heights: readonly number[], fi
 
 const bark = '#8A6A58';
 
-/** A round tree; its light side is at the left. */
+/** A round tree; its light side is at the right. */
 export function tree(x: number, y: number, height: number, [dark, light]: Halves): string {
   const [rx, ry] = [round(height * 0.27), round(height * 0.34)];
   const top = round(y - height);
@@ -45,7 +45,7 @@ export function tree(x: number, y: number, height: number, [dark, light]: Halves
     rect(round(x - height * 0.025), round(y - height * 0.5), round(height * 0.05), round(height * 0.5), bark) +
     ellipse(round(x), round(y - height * 0.66), rx, ry, dark) +
     area(
-      `M${round(x)} ${top}a${rx} ${ry} 0 0 0 0 ${2 * ry}a${round(height * 0.4)} ${round(height * 0.5)} 0 0 0 0 ${-2 * ry}Z`,
+      `M${round(x)} ${top}a${rx} ${ry} 0 0 1 0 ${2 * ry}a${round(height * 0.4)} ${round(height * 0.5)} 0 0 1 0 ${-2 * ry}Z`,
       light,
     )
   );

@@ -10,7 +10,7 @@ const { coral, coralDark, coralLight, rose, yellow, amber, leaf, leafDark, mint,
 const { sky, ice, violet, paper, steel, slate, dark, white } = paint;
 const whiteShade = '#CFDCE7';
 
-export const skins = { light: ['#F8D3BA', '#EBB597'], warm: ['#F1C4A2', '#DDA380'] } as const;
+const skins = { light: ['#F8D3BA', '#EBB597'], warm: ['#F1C4A2', '#DDA380'] } as const;
 type Skin = (typeof skins)[keyof typeof skins];
 
 /** What lies behind the head, and what frames the face. */

@@ -57,6 +57,8 @@ const night: Place = (W, H, [sky, moon], season) =>
 /** Where a scene takes place: large flat shapes from far to near, plants at the edges. */
 export const places = {
   park,
+  /** The same from the other side. */
+  lawn: (W, H, light, season) => group(`translate(${W} 0) scale(-1 1)`, park(W, H, light, season)),
 
   lake: (W, H, [sky, sun], season) =>
     all(W, H, sky) +
@@ -128,8 +130,6 @@ export const places = {
     sprig(W * 0.42, H * 0.88, H * 0.46, 12, season.tree) +
     rect(0, round(H * 0.82), W, H, top) +
     shine(round(H * 0.82), W),
-
-  night,
 
   /** The day at the left, the evening at the right. */
   dayNight: (W, H, light, season) =>
