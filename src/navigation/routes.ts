@@ -219,7 +219,7 @@ export const titles: Record<ScreenName, TextKey | null> = {
   OrganSelector: 'healthReport.selector',
   Hra: 'healthReport.selector',
   HealthReportGene: 'healthReportGene.title',
-  DicomView: null,
+  DicomView: 'dicom.title',
   Dicom: 'menu.label.DicomNavigator',
   GeneReport: 'menu.label.GeneReportNavigator',
   KeyReport: 'menu.label.KeyReportNavigator',

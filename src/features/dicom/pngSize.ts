@@ -17,7 +17,7 @@ export function pngSize(bytes: Uint8Array): Size | null {
 }
 
 /** The size that the head of a PNG tells, given as Base64. Whoever cached it has seen that it is whole. */
-export function contentSize(content: string): Size | null {
+export function getImageSize(content: string): Size | null {
   const head = decodeBytes(content.slice(0, 32));
   if (head.length < 24) return null;
   const view = new DataView(head.buffer);

@@ -10,7 +10,7 @@ import { getDicomImages, getDicomPath, loadDicomImage } from './dicomActions';
 import { fileNameOf } from './dicomCache';
 import type * as epics from './dicomEpics';
 import type { DicomSeries } from './dicomReducer';
-import { contentSize } from './pngSize';
+import { getImageSize } from './pngSize';
 import { textureOf } from './surface/textureOf';
 
 const ANSWERS = [
@@ -69,7 +69,7 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
   const show = async (content: string, fileName: string, index: number) => {
     const token = {};
     awaited.current = token;
-    const size = contentSize(content);
+    const size = getImageSize(content);
     const texture = size && (await textureOf(content, fileName).catch(() => null));
     if (awaited.current !== token) return;
     if (!size || !texture) return fail();

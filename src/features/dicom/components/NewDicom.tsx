@@ -23,12 +23,11 @@ export function NewDicom({ id, fileName, uploadDate, onPress }: Props) {
   return (
     <TolvyTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={fileName}
       activeOpacity={0.6}
       onPress={() => onPress(source)}
       style={styles.tile}
     >
-      <Image source={source} cachePolicy="memory" contentFit="contain" style={styles.picture} />
+      <Image alt="" source={source} cachePolicy="memory" contentFit="contain" style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.upload}>
           <Text style={styles.date}>上傳日期：</Text>

@@ -50,7 +50,7 @@ function Page({ name, source, onClose }: Props) {
   return (
     <View role="dialog" aria-modal aria-label={name} style={styles.page}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [...place.getTranslateTransform(), { scale }] }]}>
-        <Image source={source} cachePolicy="memory" contentFit="contain" style={StyleSheet.absoluteFill} />
+        <Image alt="" source={source} cachePolicy="memory" contentFit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
       <TouchSurface
         name={name}

@@ -51,7 +51,7 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
       aria-pressed={isChosen}
       onPress={() => onPress(series)}
     >
-      <Image source={source} cachePolicy="memory" style={[styles.picture, isChosen && styles.chosen]} />
+      <Image alt="" source={source} cachePolicy="memory" style={[styles.picture, isChosen && styles.chosen]} />
       <Text style={[styles.count, isChosen && styles.chosenCount]}>{`(${imagesCount})`}</Text>
     </TouchableOpacity>
   );

@@ -87,7 +87,7 @@ export function DicomView() {
   const imagesCount = series?.imagesCount ?? 0;
   const fitted = imageDimensionsAfterZoom(BOX, image ?? BOX, 1);
 
-  const resetView = () => {
+  const getResetAllState = () => {
     view.current = newView;
     scale.setValue(1);
     factor.setValue(1);
@@ -95,7 +95,7 @@ export function DicomView() {
     setRuler(noRuler);
   };
   const doChangeImage = (next: number) => {
-    resetView();
+    getResetAllState();
     study.loadImage(next);
   };
   const changeMode = (next: Mode) => {
@@ -107,7 +107,7 @@ export function DicomView() {
     setMode(next);
   };
   const doRecover = () => {
-    resetView();
+    getResetAllState();
     surface.current?.draw(PLAIN);
     setNeedRecover(false);
     setRecover(true);
@@ -274,7 +274,7 @@ export function DicomView() {
             dicomInfos={dicomInfos}
             seriesUID={series?.seriesUID}
             onPressThumbnailItem={(chosen) => {
-              resetView();
+              getResetAllState();
               study.selectSeries(chosen);
             }}
           />

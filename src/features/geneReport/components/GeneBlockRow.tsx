@@ -25,6 +25,8 @@ export const GeneBlockRow = ({ rows, isMerged }: GeneBlock) => (
   </View>
 );
 
+const openSuggestModal = (desc: string) => showAlert({ title: I18n.t('healthReportGene.instructions'), content: desc });
+
 const GeneRow = ({ gene, result, symptom, desc }: GeneResultRow) => (
   <View style={styles.row}>
     <Text style={styles.gene}>{gene}</Text>
@@ -32,7 +34,7 @@ const GeneRow = ({ gene, result, symptom, desc }: GeneResultRow) => (
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`${I18n.t('healthReportGene.instructions')} ${gene}`}
-        onPress={() => showAlert({ title: I18n.t('healthReportGene.instructions'), content: desc })}
+        onPress={() => openSuggestModal(desc)}
         style={styles.bulb}
       >
         <Image source={images.btn_suggest} style={styles.bulbIcon} />

@@ -17,7 +17,8 @@ const rows = () => [
 /** A header button that says what the lights mean. */
 export function GeneLegend() {
   const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  const openAlertModal = () => setOpen(true);
+  const closeAlertModal = () => setOpen(false);
   return (
     <>
       <HeaderButton
@@ -25,11 +26,11 @@ export function GeneLegend() {
         name={I18n.t('healthReportGene.instructions')}
         icon={images.btn_nv_tutorial}
         isGuarded={false}
-        onPress={() => setOpen(true)}
+        onPress={openAlertModal}
       />
       <Dialog
         show={isOpen}
-        cancelFun={close}
+        cancelFun={closeAlertModal}
         customDesign={
           <DialogFrame name={I18n.t('healthReportGene.instructions')}>
             <ScrollView style={styles.texts}>
@@ -41,7 +42,7 @@ export function GeneLegend() {
               ))}
               <Text style={styles.note}>{I18n.t('geneReport.alert')}</Text>
             </ScrollView>
-            <TouchableOpacity accessibilityRole="button" onPress={close} style={styles.button}>
+            <TouchableOpacity accessibilityRole="button" onPress={closeAlertModal} style={styles.button}>
               <Text style={styles.buttonText}>{I18n.t('geneReport.alertButton')}</Text>
             </TouchableOpacity>
           </DialogFrame>

@@ -22,6 +22,8 @@ export const GeneTable = ({ rows, hasFailed }: Props) => (
       <Text style={[sharedStyles.thTxt3, styles.symptomTitle]}>{I18n.t('geneReport.symptomRelate')}</Text>
     </View>
     <FlatList
+      // Lets the arrow keys scroll what holds no button.
+      tabIndex={0}
       data={rows}
       keyExtractor={({ gene }, index) => `${gene} ${index}`}
       renderItem={({ item }) => <GeneRow {...item} />}

@@ -22,6 +22,8 @@ export const SymptomTable = ({ rows, hasFailed }: Props) => (
       <Text style={[sharedStyles.thTxt3, styles.geneTitle]}>{I18n.t('geneReport.geneRelate')}</Text>
     </View>
     <FlatList
+      // Lets the arrow keys scroll what holds no button.
+      tabIndex={0}
       data={rows}
       keyExtractor={({ symptomName }, index) => `${symptomName} ${index}`}
       renderItem={({ item }) => <SymptomRow {...item} />}

@@ -7,7 +7,9 @@ import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableO
 import { images } from '../../../images/images';
 import type { HraResult, ReportItem } from '../healthReportService';
 
-const SEVERITY_COLORS: Record<string, string> = {
+type HraSeverity = 'FATAL' | 'ERROR' | 'WARN' | 'INFO';
+
+const SEVERITY_COLORS: Record<HraSeverity, string> & Partial<Record<string, string>> = {
   FATAL: '#E34951',
   ERROR: '#E34951',
   WARN: '#FF9500',

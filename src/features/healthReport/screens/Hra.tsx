@@ -72,7 +72,7 @@ export function Hra() {
     <ScreenPage isLoading={isLoadingHra}>
       <ReportHead checkup={`${reportDate(checkDate)} ${formName}`} hospital={hospitalName} />
       {hraStatus === '' ? (
-        <ScrollView contentContainerStyle={styles.cards}>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.cards}>
           {hraResult.map((finding) => (
             <RiskCard key={finding.id} finding={finding} items={itemsOf(finding.reportDetailIds, reportContentItems)} />
           ))}
