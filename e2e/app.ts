@@ -37,10 +37,11 @@ export async function logIn(page: Page, { company, account, password = PASSWORD 
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-export async function openSettings(page: Page) {
+export async function openSection(page: Page, name: string) {
   await page.getByRole('button', { name: '選單' }).click();
-  await page.getByRole('link', { name: '設定' }).click();
+  await page.getByRole('link', { name, exact: true }).click();
 }
+export const openSettings = (page: Page) => openSection(page, '設定');
 
 export async function logOut(page: Page) {
   await openSettings(page);

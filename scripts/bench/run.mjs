@@ -1,17 +1,22 @@
-// Measures the health charts' queries on ten years of hourly rows, in a browser.
+// Measures in a browser: the health charts' queries on ten years of hourly rows, and the longest reports and image series.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
+import { measureReports } from './reports.mjs';
 
 const port = process.env.PORT ?? '8187';
 const origin = `http://localhost:${port}`;
-const server = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', port], {
-  stdio: ['ignore', 'ignore', 'inherit'],
-  env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
-});
+const server = spawn(
+  process.execPath,
+  ['node_modules/expo/bin/cli', 'start', '--web', '--no-dev', '--minify', '--port', port],
+  {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BROWSER: 'none' },
+  },
+);
 // A profile on disk: a private window keeps its files elsewhere, which is far slower.
 const profile = mkdtempSync(join(tmpdir(), 'bench-'));
 
@@ -37,6 +42,8 @@ try {
   );
   await page.goto(`${origin}/bench`);
   console.table(await page.evaluate(() => globalThis.results));
+  await page.close();
+  console.table(await measureReports(browser, origin));
   await browser.close();
 } finally {
   server.kill();

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { addFault, expect, logIn, openSection, test } from './app';
+
+/** The grey of the image in the middle of the screen, from 0 to 255. */
+async function greyAt(page: Page, x: number, y: number) {
+  const shot = (await page.screenshot({ clip: { x, y, width: 1, height: 1 } })).toString('base64');
+  return page.evaluate(async (png) => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${png}`;
+    await image.decode();
+    const canvas = new OffscreenCanvas(1, 1).getContext('2d');
+    canvas?.drawImage(image, 0, 0);
+    return canvas?.getImageData(0, 0, 1, 1).data[0] ?? -1;
+  }, shot);
+}
+
+test('images can be leafed through, brightened and measured, and what was seen stays at hand', async ({ page }) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '健檢報告');
+  await expect(page.getByText('飯前血糖', { exact: true })).toBeVisible();
+  await button('更多').click();
+  await button('醫療影像').click();
+  const image = (index: number) => page.getByRole('img', { name: `頭部電腦斷層（無顯影劑） ${index} / 24` });
+  await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
+  await expect(button('上一頁')).toBeHidden();
+
+  // One image fails; the next one shows, and the first comes from the cache though the service is gone.
+  await addFault(page, { path: 'api/dicom/getImage/', kind: 500, times: 1 });
+  await button('下一頁').click();
+  await expect(page.getByText('影像讀取中，請再點選其他影像試試。')).toBeVisible();
+  await button('下一頁').click();
+  await expect(page.getByText('3 / 24', { exact: true })).toBeVisible();
+  await addFault(page, { path: 'api/dicom/getImage/', kind: 'dropped' });
+  await page.getByRole('slider').press('Home');
+  await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
+  await expect(image(1)).toBeVisible();
+
+  await button('亮度').click();
+  const before = await greyAt(page, 195, 470);
+  await page.mouse.move(100, 300);
+  await page.mouse.down();
+  await page.mouse.move(100, 330, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByText('亮度 + 1.50')).toBeVisible();
+  const after = await greyAt(page, 195, 470);
+  expect(Math.abs(after - before * 1.5)).toBeLessThanOrEqual(2);
+  await button('還原').click();
+  await expect(page.getByText('影像已還原')).toBeVisible();
+  expect(await greyAt(page, 195, 470)).toBe(before);
+
+  await button('量尺').click();
+  await page.mouse.click(100, 300);
+  await page.mouse.click(200, 300);
+  // 512 pixels of 0.45 mm over 390 units
+  await expect(page.getByText('59.07 mm')).toBeVisible();
+});

@@ -1,0 +1,110 @@
+// Measures what people feel in the checkup reports: scrolling a long one, leafing through images and brightening them.
+const press = (page, name) => page.getByRole('button', { name }).last().click();
+
+async function logIn(page, origin) {
+  await page.goto(origin);
+  await press(page, '企業登入');
+  const field = (name) => page.getByRole('textbox', { name, exact: true });
+  await field('公司代碼').fill('demo');
+  await field('公司代碼').press('Tab');
+  await field('帳號').fill('demo');
+  await field('密碼').fill('Health2026');
+  await page.getByRole('button', { name: '登入', exact: true }).click();
+  await press(page, '選單');
+  await page.getByRole('link', { name: '健檢報告' }).click();
+}
+
+/** The longest task since the last question, in milliseconds; tasks under 50 aren't told. */
+const longestTask = (page) =>
+  page.evaluate(() => {
+    const longest = Math.max(0, ...globalThis.tasks);
+    globalThis.tasks = [];
+    return Math.round(longest);
+  });
+
+/** How long each of some presses takes until the next image is handed to the graphics context, and how many frames. */
+const leaf = (page, name) =>
+  page.evaluate(async (label) => {
+    const gl = document.querySelector('canvas').getContext('webgl');
+    const load = gl.texImage2D.bind(gl);
+    let loads = 0;
+    gl.texImage2D = (...input) => {
+      loads += 1;
+      load(...input);
+    };
+    const steps = [];
+    for (let turn = 0; turn < 20; turn++) {
+      const before = loads;
+      const start = performance.now();
+      document.querySelector(`button[aria-label="${label}"]`).click();
+      let frames = 0;
+      for (; loads === before && frames < 100; frames++) await new Promise(requestAnimationFrame);
+      steps.push({ time: performance.now() - start, frames });
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+    return { time: Math.max(...steps.map(({ time }) => time)), frames: Math.max(...steps.map(({ frames }) => frames)) };
+  }, name);
+
+export async function measureReports(browser, origin) {
+  const page = await browser.newPage();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.addInitScript(() => {
+    globalThis.tasks = [];
+    new PerformanceObserver((list) =>
+      globalThis.tasks.push(...list.getEntries().map((entry) => entry.duration)),
+    ).observe({ type: 'longtask' });
+  });
+  const devtools = await page.context().newCDPSession(page);
+  await logIn(page, origin);
+  const results = {};
+
+  await page.getByText('飯前血糖').first().waitFor();
+  await longestTask(page);
+  await press(page, /24 小時/);
+  await page.getByText('00:00 收縮壓').waitFor();
+  results['report of 600 items, opened'] = { 'longest task (ms)': await longestTask(page) };
+  const swipe = { x: 200, y: 600, yDistance: -4000, speed: 3000, gestureSourceType: 'touch' };
+  for (let turn = 0; turn < 4; turn++) await devtools.send('Input.synthesizeScrollGesture', swipe);
+  results['report of 600 items, scrolled'] = { 'longest task (ms)': await longestTask(page) };
+
+  await page
+    .getByRole('button', { name: /年度健康檢查/ })
+    .first()
+    .click();
+  await press(page, '更多');
+  await press(page, '醫療影像');
+  await press(page, '(300)');
+  for (let index = 2; index <= 21; index++) {
+    await press(page, '下一頁');
+    await page.getByText(`${index} / 300`).waitFor();
+  }
+  await longestTask(page);
+  const { time, frames } = await leaf(page, '上一頁');
+  results['cached images, leafed through'] = {
+    'longest task (ms)': await longestTask(page),
+    'slowest (ms)': Math.round(time),
+    'most frames': frames,
+  };
+
+  await press(page, '亮度');
+  const drawn = page.evaluate(async () => {
+    let [frameCount, slowest, last] = [0, 0, performance.now()];
+    for (const end = last + 1500; last < end; frameCount++) {
+      await new Promise(requestAnimationFrame);
+      const now = performance.now();
+      slowest = Math.max(slowest, now - last);
+      last = now;
+    }
+    return { 'frames a second': Math.round(frameCount / 1.5), 'slowest (ms)': Math.round(slowest) };
+  });
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  for (let turn = 0; turn < 80; turn++) {
+    await page.mouse.move(200, 301 + turn);
+    await page.waitForTimeout(12);
+  }
+  await page.mouse.up();
+  results['brightness under the finger'] = await drawn;
+  await page.close();
+  return results;
+}
