@@ -40,7 +40,10 @@ export const fetchDefaultHeartRate = () =>
     `SELECT recordDateTime, maximum AS y0, minimum AS y FROM HeartRateStatistic ORDER BY recordDateTime DESC LIMIT 10`,
   );
 
-/** By hour for a day, by day for a week or month, by month for a year; newest first. */
+/**
+ * By hour for a day, by day for a week or month, by month for a year; newest first. Without the plus the browser's SQLite
+ * takes the order of the periods for this one, and gives the oldest first.
+ */
 export const fetchHeartRateByRange = (from: DateTime, to: DateTime, rangeType: RangeType) =>
   rangeType === 'day'
     ? Database.selectQuery<HeartRateRange>(
@@ -52,7 +55,7 @@ export const fetchHeartRateByRange = (from: DateTime, to: DateTime, rangeType: R
         `${PERIODS}
         SELECT begins AS recordDateTime, round(max(maximum)) AS y0, round(min(minimum)) AS y
         FROM period CROSS JOIN HeartRateStatistic ON recordDateTime BETWEEN earliest AND latest
-        GROUP BY begins ORDER BY begins DESC`,
+        GROUP BY begins ORDER BY +begins DESC`,
         [periodsOf(from, to, rangeType)],
       );
 
