@@ -19,6 +19,7 @@ const dicom = () => import('../features/dicom/dicomScreens');
 const geneReport = () => import('../features/geneReport/geneReportScreens');
 const healthReport = () => import('../features/healthReport/healthReportScreens');
 const healthBook = () => import('../features/healthBook/healthBookScreens');
+const healthRecord = () => import('../features/healthRecord/healthRecordScreens');
 const language = () => import('../features/language/languageScreens');
 const medicine = () => import('../features/medicine/medicineScreens');
 const profile = () => import('../features/profile/profileScreens');
@@ -44,13 +45,13 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
 
   Home: coming,
 
-  HealthRecord: coming,
-  HeartRate: coming,
-  BloodPressure: coming,
-  Activity: coming,
-  Sleep: coming,
+  HealthRecord: healthRecord,
+  HeartRate: healthRecord,
+  BloodPressure: healthRecord,
+  Activity: healthRecord,
+  Sleep: healthRecord,
 
-  GlucoseManager: coming,
+  GlucoseManager: glucose,
   GlucoseDetail: glucose,
   GlucoseList: glucose,
   GlucoseSetting: glucose,

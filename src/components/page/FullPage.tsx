@@ -14,7 +14,7 @@ interface Props {
   isVisible: boolean;
   title: string;
   onClose: () => void;
-  /** A button at the right of the bar. */
+  /** A button at the right of the bar, in the place of the cross. */
   right?: ReactNode;
   children: ReactNode;
 }
@@ -29,15 +29,18 @@ export const FullPage = ({ isVisible, ...props }: Props) =>
 
 function Page({ title, onClose, right, children }: Omit<Props, 'isVisible'>) {
   const barTop = useBarTop();
+  const cross = (side: 'left' | 'right') => (
+    <HeaderButton side={side} name={I18n.t('common.close')} icon={images.btn_nv_close} onPress={onClose} />
+  );
   const translateY = useEntrance(300).interpolate({ inputRange: [0, 1], outputRange: [DEVICE_H, 0] });
   return (
     <Animated.View role="dialog" aria-modal aria-label={title} style={[styles.page, { transform: [{ translateY }] }]}>
       <View style={[styles.bar, { marginTop: barTop }]}>
-        <HeaderButton side="left" name={I18n.t('common.close')} icon={images.btn_nv_close} onPress={onClose} />
+        {right ? cross('left') : <NoButton />}
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {right ?? <NoButton />}
+        {right ?? cross('right')}
       </View>
       {children}
     </Animated.View>

@@ -1,14 +1,14 @@
-import type { GlucoseFigures, GlucoseView } from '../charts/rangeSummary';
-import type { Sent } from '../charts/sentTimes';
+import type { CardParams } from '../charts/handedSummary';
 import type { EditorAction } from './glucoseTypes';
 
 export { GlucoseDetail } from './screens/GlucoseDetail';
 export { GlucoseIconList } from './screens/GlucoseIconList';
 export { GlucoseList } from './screens/GlucoseList';
+export { GlucoseManager } from './screens/GlucoseManager';
 export { GlucoseSetting } from './screens/GlucoseSetting';
 
 export interface GlucoseParams {
-  /** The range and the figures of the card that opens it; nothing when the menu does. */
-  GlucoseManager: Sent<GlucoseView & GlucoseFigures> | undefined;
+  /** Nothing when the menu opens it. */
+  GlucoseManager: CardParams | undefined;
   GlucoseDetail: { action: EditorAction; isFromList?: boolean };
 }

@@ -1,17 +1,16 @@
-import type {
-  ActivityFigures,
-  BloodPressureFigures,
-  HeartRateFigures,
-  RangeView,
-  SleepAverages,
-  SleepNight,
-} from '../charts/rangeSummary';
-import type { Sent } from '../charts/sentTimes';
+import type { CardParams } from '../charts/handedSummary';
 
-/** The vital signs open with the range and the figures of their card. */
+export { Activity } from './screens/Activity';
+export { BloodPressure } from './screens/BloodPressure';
+export { HealthRecord } from './screens/HealthRecord';
+export { HeartRate } from './screens/HeartRate';
+export { Sleep } from './screens/Sleep';
+
 export interface HealthRecordParams {
-  HeartRate: Sent<RangeView & HeartRateFigures>;
-  BloodPressure: Sent<RangeView & BloodPressureFigures>;
-  Activity: Sent<RangeView & ActivityFigures>;
-  Sleep: Sent<RangeView & SleepAverages & SleepNight>;
+  /** Whether it begins with the order of its cards. */
+  HealthRecord: { isOrdering?: boolean } | undefined;
+  HeartRate: CardParams;
+  BloodPressure: CardParams;
+  Activity: CardParams;
+  Sleep: CardParams;
 }
