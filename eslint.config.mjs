@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import importPlugin from 'eslint-plugin-import';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
@@ -27,6 +28,15 @@ const oneWay = (...patterns) => ({
 const noFeatures = { group: ['**/features/**'], message: 'What features share moves down; nothing below reaches up.' };
 const noComponents = { group: ['**/components/**', '**/navigation/**'], message: 'The core knows no screens.' };
 
+/** A feature draws another one's views only from its folder `shared`. The charts are for all, and the showcase shows all. */
+const ownViews = readdirSync('src/features')
+  .filter((feature) => feature !== 'charts')
+  .map((feature) => ({
+    target: `src/features/!(${feature}|demo)/**`,
+    from: `src/features/${feature}/{screens,components}/**`,
+    message: `What others show of ${feature} lies in its folder shared.`,
+  }));
+
 export default tseslint.config(
   { ignores: ['node_modules/', 'dist/', 'types/', '.expo/', 'android/', 'ios/', '**/*.js', '**/*.mjs'] },
   ...tseslint.configs.recommendedTypeChecked,
@@ -42,6 +52,7 @@ export default tseslint.config(
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-restricted-paths': ['error', { basePath: import.meta.dirname, zones: ownViews }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
