@@ -157,7 +157,9 @@ const sleep: Group<RangeType> = {
 
     const nights = (await fetchSleepRateByRange(...range, rangeType)).map((night) => ({
       ...night,
-      x: new Date(night.sleepDate * 1000),
+      x: dayjs(night.sleepDate * 1000)
+        .startOf('day')
+        .toDate(),
     }));
     const bedtimes = nights.map(({ x, inBedStartTime }) => ({ x, y: new Date(inBedStartTime * 1000) }));
     const hours = nights.flatMap(({ x, sleepTotalTime }) => (sleepTotalTime ? [{ x, y: sleepTotalTime / 60 }] : []));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, lift, radius, text } from '../../../components/theme';
 import { DEVICE_W } from '../../../core/deviceConstants';
+import { IS_EN } from '../../../i18n/localeUtils';
 
 /** From the top of a chart to its axis. */
 const HEIGHT = 250;
@@ -68,9 +69,10 @@ const styles = StyleSheet.create({
     position: 'absolute',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    // English words are longer, and the box no wider.
+    gap: IS_EN ? 6 : 10,
     padding: 5,
-    paddingHorizontal: 10,
+    paddingHorizontal: IS_EN ? 6 : 10,
     borderRadius: radius.box,
     backgroundColor: color.white,
     ...lift,

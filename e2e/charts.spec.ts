@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, heading, logIn, test } from './app';
+
+test.use({ hasTouch: true, viewport: { width: 390, height: 600 } });
+
+/** A finger: the browser makes all events of it, and takes the touch away where the page scrolls. */
+async function fingerOn(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  return {
+    down: (x: number, y: number) => send('touchStart', { x, y }),
+    move: (x: number, y: number) => send('touchMove', { x, y }),
+    up: () => send('touchEnd'),
+  };
+}
+
+test('a long press reads off a bar, a drag leads on, and the page still scrolls', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('widgets')));
+  await page.getByRole('button', { name: 'Charts', exact: true }).click();
+
+  const chart = page.getByRole('img', { name: /^心率/ }).first();
+  const popUp = page.locator('[aria-live=polite]').filter({ hasText: '最高' });
+  // The year comes in pieces, the newest first.
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Previous' }).click();
+    await expect(chart).toHaveAccessibleName(/最高 \d+/, { timeout: 500 });
+  }).toPass();
+
+  const box = (await chart.boundingBox())!;
+  const [first, last, y] = [box.x + 30, box.x + box.width - 80, box.y + 120];
+  const finger = await fingerOn(page);
+  const press = async (x: number) => {
+    await finger.down(x, y);
+    await page.waitForTimeout(250);
+    await finger.move(x + 1, y);
+  };
+  await press(first);
+  await expect(popUp).toBeVisible();
+  const before = await popUp.innerText();
+  for (let x = first; x <= last; x += 40) await finger.move(x, y);
+  await expect(popUp).not.toHaveText(before);
+  await finger.up();
+  await expect(popUp).toBeVisible();
+
+  // A finger that scrolls the page selects nothing, and leaves nothing behind for the next range.
+  await finger.down(first, y);
+  await expect(popUp).toBeHidden();
+  for (let step = 1; step <= 12; step++) await finger.move(first, y - step * 10);
+  await finger.up();
+  await expect.poll(async () => (await chart.boundingBox())?.y).toBeLessThan(box.y - 20);
+  await page.getByRole('button', { name: 'Previous' }).click();
+  await expect(chart).toHaveAccessibleName(/最高 \d+/);
+  await expect(popUp).toBeHidden();
+
+  await chart.press('ArrowRight');
+  await expect(popUp).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(popUp).toBeHidden();
+});
