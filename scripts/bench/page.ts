@@ -1,5 +1,7 @@
 import { Database } from '../../src/core/database/Database';
+import { AppGlobal } from '../../src/core/AppGlobal';
 import * as queries from '../../src/core/database/healthDataQueries';
+import { charts } from './charts';
 
 const HOURS = 87_600;
 const now = Math.floor(Date.now() / 3_600_000) * 3600;
@@ -23,6 +25,16 @@ const tables = [
   fill('StepCountStatistic', 'recordDateTime, count, calorie, source', `hour, n % 997, n % 97 / 3.0, '2'`),
   fill('HeartRate', `${SAMPLE}, value`, `${sample}, 60 + n % 31`),
   fill('BloodPressure', `${SAMPLE}, diastolicValue, systolicValue, result`, `${sample}, 80, 120, 'Normal'`),
+  `${fill(
+    'BloodGlucose',
+    `${SAMPLE}, value, dataType`,
+    `${sample}, 70 + n % 131, 'Glucose_' || iif(n % 3, 'MealAfter', 'WakeUp')`,
+  )} WHERE n % 4 = 0`,
+  `${fill(
+    'SleepStatistic',
+    `sleepDate, lunarDay, inBedStartTime, inBedEndTime, inBedTotalTime, sleepTotalTime, awakeTotalTime, quality`,
+    `hour, n / 24 % 30 + 1, hour - 9 * 3600, hour - 3600, 480, 440 - n % 61, 40 + n % 61, 70 + n % 29`,
+  )} WHERE hour % 86400 = 0`,
 ];
 
 const tenYears = [begin * 1000, now * 1000, 'year'] as const;
@@ -55,4 +67,5 @@ async function measure() {
   return results;
 }
 
-Object.assign(globalThis, { results: measure() });
+AppGlobal.setUser({ uid: 'me' });
+Object.assign(globalThis, { results: measure(), charts });

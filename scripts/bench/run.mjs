@@ -1,10 +1,12 @@
-// Measures in a browser: the health charts' queries on ten years of hourly rows, and the longest reports and image series.
+// Measures in a browser: the health charts and their queries on ten years of hourly rows, and the longest reports and
+// image series.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
+import { dragCharts } from './dragCharts.mjs';
 import { measureReports } from './reports.mjs';
 
 const port = process.env.PORT ?? '8187';
@@ -33,15 +35,20 @@ try {
   const browser = await chromium.launchPersistentContext(profile, {
     executablePath: browserPath(),
     chromiumSandbox: false,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
   });
   const page = await browser.newPage();
   page.on('pageerror', (error) => console.error(error));
   const script = '/scripts/bench/page.bundle?platform=web&dev=false&minify=true&lazy=true';
   await page.route('**/bench', (route) =>
-    route.fulfill({ contentType: 'text/html', body: `<script src="${script}"></script>` }),
+    route.fulfill({ contentType: 'text/html', body: `<body style="margin: 0"><script src="${script}"></script>` }),
   );
   await page.goto(`${origin}/bench`);
   console.table(await page.evaluate(() => globalThis.results));
+  console.table(await page.evaluate(() => globalThis.charts.measureDrawings()));
+  console.table(await page.evaluate(() => globalThis.charts.measureRanges()));
+  console.log(await dragCharts(page));
   await page.close();
   console.table(await measureReports(browser, origin));
   await browser.close();

@@ -30,9 +30,8 @@ export const Tabs = ({ names, chosen, onChoose }: TabsProps) => (
   </ScrollView>
 );
 
-function GroupSamples<Range extends string>({ group }: { group: Group<Range> }) {
-  const { ranges, periodOf, load } = group;
-  const [range, setRange] = useState(ranges[1] as Range);
+function GroupSamples({ group: { ranges, periodOf, load } }: { group: Group }) {
+  const [range, setRange] = useState(ranges[1] ?? '');
   const [day, setDay] = useState(() => new Date());
   const [sheets, setSheets] = useState<Sheet[]>([]);
 
@@ -50,7 +49,7 @@ function GroupSamples<Range extends string>({ group }: { group: Group<Range> }) 
   const days = Number(range) || 1;
   return (
     <>
-      <Tabs names={ranges} chosen={range} onChoose={(name) => setRange(name as Range)} />
+      <Tabs names={ranges} chosen={range} onChoose={setRange} />
       <View style={[styles.row, styles.period]}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -82,12 +81,12 @@ function GroupSamples<Range extends string>({ group }: { group: Group<Range> }) 
 
 /** Shows every chart in each of its sizes, with what the local database holds. */
 export function ChartSamples() {
-  const [name, setName] = useState<string>(groups[0].name);
-  const group = groups.find((each) => each.name === name) ?? groups[0];
+  const names = groups.map((group) => group.name);
+  const [chosen, setChosen] = useState(names[0] ?? '');
   return (
     <ScrollView>
-      <Tabs names={groups.map((each) => each.name)} chosen={name} onChoose={setName} />
-      <GroupSamples key={name} group={group as Group<string>} />
+      <Tabs names={names} chosen={chosen} onChoose={setChosen} />
+      {groups.map((group) => group.name === chosen && <GroupSamples key={group.name} group={group} />)}
     </ScrollView>
   );
 }

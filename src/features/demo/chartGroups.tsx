@@ -17,20 +17,34 @@ export interface Sheet {
   chart: ReactNode;
 }
 
-export interface Group<Range extends string> {
+export interface Group {
   name: string;
-  ranges: readonly Range[];
+  ranges: readonly string[];
   /** The period that a day lies in. */
-  periodOf: (range: Range, day: Date) => DateRange;
+  periodOf: (range: string, day: Date) => DateRange;
   /** Reads a period from the local database and draws it in every size. */
-  load: (range: Range, period: DateRange) => Promise<Sheet[]>;
+  load: (range: string, period: DateRange) => Promise<Sheet[]>;
 }
 
+const rangeTypes = Object.values(RANGE_TYPES);
 const period = (rangeType: RangeType, day: Date): DateRange => [
   dayjs(day).startOf(rangeType).toDate(),
   dayjs(day).endOf(rangeType).toDate(),
 ];
-const calendar = { ranges: Object.values(RANGE_TYPES), periodOf: period };
+
+/** A group with a day, a week, a month and a year. */
+function calendarGroup(
+  name: string,
+  load: (rangeType: RangeType, range: DateRange) => Promise<Sheet[]>,
+  periodOf = period,
+): Group {
+  const typeOf = (range: string) => rangeTypes.find((type) => type === range) ?? 'day';
+  return {
+    ...{ name, ranges: rangeTypes },
+    periodOf: (range, day) => periodOf(typeOf(range), day),
+    load: (range, dates) => load(typeOf(range), dates),
+  };
+}
 
 const whole = (value: number | string | undefined) => Number.parseInt(String(value), 10) || 0;
 const supplierOf =
@@ -43,80 +57,68 @@ const windowOf = (rangeType: RangeType, [from, to]: DateRange) => {
   return { currentDomain: { x }, entireDomainX: helpers.calEntireDomainX(rangeType, x) };
 };
 
-const heartRate: Group<RangeType> = {
-  name: 'Heart rate',
-  ...calendar,
-  load: async (rangeType, range) => {
-    const rows = await queries.fetchHeartRateByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
-    const Chart = chartRegistry[rangeCharts.heartRate[rangeType]];
-    const props = {
-      ...windowOf(rangeType, range),
-      getData: supplierOf(helpers.parseHeartRateData(rangeType, rows, ...range).result),
-      averageAreaLow: whole(AppGlobal.userStandard?.heartRateLow),
-      averageAreaHigh: whole(AppGlobal.userStandard?.heartRateHigh),
-    };
-    const typeIndex = TYPE_INDEX.heartRate;
-    return [
-      { typeIndex, chart: <Chart {...props} /> },
-      { typeIndex, chart: <Chart {...props} isSmall /> },
-    ];
-  },
-};
+const heartRate = calendarGroup('Heart rate', async (rangeType, range) => {
+  const rows = await queries.fetchHeartRateByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
+  const Chart = chartRegistry[rangeCharts.heartRate[rangeType]];
+  const props = {
+    ...windowOf(rangeType, range),
+    getData: supplierOf(helpers.parseHeartRateData(rangeType, rows, ...range).result),
+    averageAreaLow: whole(AppGlobal.userStandard?.heartRateLow),
+    averageAreaHigh: whole(AppGlobal.userStandard?.heartRateHigh),
+  };
+  const typeIndex = TYPE_INDEX.heartRate;
+  return [
+    { typeIndex, chart: <Chart {...props} /> },
+    { typeIndex, chart: <Chart {...props} isSmall /> },
+  ];
+});
 
 const CLASSES = ['Lower', 'Normal', 'Previous', 'First', 'Second', 'Third'];
 
-const bloodPressure: Group<RangeType> = {
-  name: 'Blood pressure',
-  ...calendar,
-  load: async (rangeType, range) => {
-    const search = helpers.calSearchDateRange(rangeType, ...range);
-    const [rows, classes] = await Promise.all([
-      queries.fetchBloodPressureByRange(...search, rangeType),
-      queries.fetchBloodPressureRowDataPie(range),
-    ]);
-    const [systolic, diastolic] = helpers.parseBloodPressureData(rangeType, rows, ...range).result;
-    const standard = AppGlobal.userStandard;
-    const Chart = chartRegistry[rangeCharts.bloodPressure[rangeType]];
-    const props = {
-      ...windowOf(rangeType, range),
-      getData: supplierOf(systolic),
-      getData2: supplierOf(diastolic),
-      averageAreaSystolicLow: whole(standard?.systolicLow),
-      averageAreaSystolicHigh: whole(standard?.systolicHigh),
-      averageAreaDiastolicLow: whole(standard?.diastolicLow),
-      averageAreaDiastolicHigh: whole(standard?.diastolicHigh),
-    };
-    const shares = CLASSES.map((x) => {
-      const count = classes.filter(({ result }) => result === x).length;
-      return { x, y: Math.round((100 * count) / Math.max(1, classes.length)) };
-    });
-    const typeIndex = TYPE_INDEX.bloodPressure;
-    return [
-      { typeIndex, chart: <Chart {...props} /> },
-      { typeIndex, chart: <Chart {...props} isSmall /> },
-      { chart: <chartRegistry.BloodPressurePieChart pie1={shares} count={classes.length} /> },
-    ];
-  },
-};
+const bloodPressure = calendarGroup('Blood pressure', async (rangeType, range) => {
+  const search = helpers.calSearchDateRange(rangeType, ...range);
+  const [rows, classes] = await Promise.all([
+    queries.fetchBloodPressureByRange(...search, rangeType),
+    queries.fetchBloodPressureRowDataPie(range),
+  ]);
+  const [systolic, diastolic] = helpers.parseBloodPressureData(rangeType, rows, ...range).result;
+  const standard = AppGlobal.userStandard;
+  const Chart = chartRegistry[rangeCharts.bloodPressure[rangeType]];
+  const props = {
+    ...windowOf(rangeType, range),
+    getData: supplierOf(systolic),
+    getData2: supplierOf(diastolic),
+    averageAreaSystolicLow: whole(standard?.systolicLow),
+    averageAreaSystolicHigh: whole(standard?.systolicHigh),
+    averageAreaDiastolicLow: whole(standard?.diastolicLow),
+    averageAreaDiastolicHigh: whole(standard?.diastolicHigh),
+  };
+  const shares = CLASSES.map((x) => {
+    const count = classes.filter(({ result }) => result === x).length;
+    return { x, y: Math.round((100 * count) / Math.max(1, classes.length)) };
+  });
+  const typeIndex = TYPE_INDEX.bloodPressure;
+  return [
+    { typeIndex, chart: <Chart {...props} /> },
+    { typeIndex, chart: <Chart {...props} isSmall /> },
+    { chart: <chartRegistry.BloodPressurePieChart pie1={shares} count={classes.length} /> },
+  ];
+});
 
-const activity: Group<RangeType> = {
-  name: 'Activity',
-  ...calendar,
-  load: async (rangeType, range) => {
-    const rows = await queries.fetchActivityByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
-    const Chart = chartRegistry[rangeCharts.activity[rangeType]];
-    const props = {
-      ...windowOf(rangeType, range),
-      getData: supplierOf(helpers.parseActivityData(rangeType, rows, ...range).result),
-      averageLineData: whole(AppGlobal.userStandard?.dailyStep) || 10_000,
-    };
-    const typeIndex = TYPE_INDEX.activity;
-    return [
-      { typeIndex, chart: <Chart {...props} /> },
-      { typeIndex, chart: <Chart {...props} isSmall /> },
-    ];
-  },
-};
+const activity = calendarGroup('Activity', async (rangeType, range) => {
+  const rows = await queries.fetchActivityByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
+  const Chart = chartRegistry[rangeCharts.activity[rangeType]];
+  const props = {
+    ...windowOf(rangeType, range),
+    getData: supplierOf(helpers.parseActivityData(rangeType, rows, ...range).result),
+    averageLineData: whole(AppGlobal.userStandard?.dailyStep) || 10_000,
+  };
+  const typeIndex = TYPE_INDEX.activity;
+  return [
+    { typeIndex, chart: <Chart {...props} /> },
+    { typeIndex, chart: <Chart {...props} isSmall /> },
+  ];
+});
 
 async function loadNight([from]: DateRange): Promise<Sheet[]> {
   const sleepDate = utcDate(from);
@@ -139,16 +141,16 @@ async function loadNight([from]: DateRange): Promise<Sheet[]> {
   ];
 }
 
-const sleep: Group<RangeType> = {
-  name: 'Sleep',
-  ranges: calendar.ranges,
-  // A month of nights is six weeks.
-  periodOf: (rangeType, day) => {
-    if (rangeType !== 'month') return period(rangeType, day);
-    const sunday = dayjs(day).startOf('month').startOf('week');
-    return [sunday.toDate(), sunday.add(41, 'day').endOf('day').toDate()];
-  },
-  load: async (rangeType, range) => {
+/** A month of nights is six weeks. */
+const nightPeriod: typeof period = (rangeType, day) => {
+  if (rangeType !== 'month') return period(rangeType, day);
+  const sunday = dayjs(day).startOf('month').startOf('week');
+  return [sunday.toDate(), sunday.add(41, 'day').endOf('day').toDate()];
+};
+
+const sleep = calendarGroup(
+  'Sleep',
+  async (rangeType, range) => {
     if (rangeType === 'day') return loadNight(range);
     const rows = await queries.fetchSleepByRange(...helpers.calSearchDateRange(rangeType, ...range), rangeType);
     const { result, averageSleepQuality } = helpers.parseSleepData(rangeType, rows, ...range);
@@ -171,7 +173,8 @@ const sleep: Group<RangeType> = {
       { chart: <chartRegistry.SleepTimeChart {...axis} data={hours} /> },
     ];
   },
-};
+  nightPeriod,
+);
 
 const daysUpTo = (days: string, day: Date): DateRange => [
   dayjs(day)
@@ -181,7 +184,7 @@ const daysUpTo = (days: string, day: Date): DateRange => [
   dayjs(day).endOf('day').toDate(),
 ];
 
-const glucose: Group<string> = {
+const glucose: Group = {
   name: 'Glucose',
   ranges: ['1', '3', '7', '14', '30'],
   periodOf: daysUpTo,
@@ -212,27 +215,19 @@ const glucose: Group<string> = {
 };
 
 /** These charts read the database themselves. */
-const steps: Group<RangeType> = {
-  name: 'Beside steps',
-  ...calendar,
-  load: async (rangeType, dateRange) => {
-    const { DayCompareChart, HeartStepChart, ...longer } = chartRegistry;
-    const { CaloriesStepChart, BloodPressureStepChart, SleepStepChart } = longer;
-    const charts =
-      rangeType === 'day'
-        ? [DayCompareChart, HeartStepChart]
-        : [HeartStepChart, CaloriesStepChart, BloodPressureStepChart, SleepStepChart];
-    return charts.map((Chart) => ({ chart: <Chart rangeType={rangeType} dateRange={dateRange} /> }));
-  },
-};
+const steps = calendarGroup('Beside steps', async (rangeType, dateRange) => {
+  const { DayCompareChart, HeartStepChart, ...longer } = chartRegistry;
+  const { CaloriesStepChart, BloodPressureStepChart, SleepStepChart } = longer;
+  const charts =
+    rangeType === 'day'
+      ? [DayCompareChart, HeartStepChart]
+      : [HeartStepChart, CaloriesStepChart, BloodPressureStepChart, SleepStepChart];
+  return charts.map((Chart) => ({ chart: <Chart rangeType={rangeType} dateRange={dateRange} /> }));
+});
 
-const moon: Group<RangeType> = {
-  name: 'Moon',
-  ...calendar,
-  load: async () => [{ chart: <chartRegistry.SleepMoonChart /> }],
-};
+const moon = calendarGroup('Moon', async () => [{ chart: <chartRegistry.SleepMoonChart /> }]);
 
-const diary: Group<string> = {
+const diary: Group = {
   name: 'Diary',
   ranges: ['7', '14', '30'],
   periodOf: daysUpTo,
@@ -246,4 +241,4 @@ const diary: Group<string> = {
   },
 };
 
-export const groups = [heartRate, bloodPressure, activity, sleep, glucose, steps, moon, diary] as const;
+export const groups: readonly Group[] = [heartRate, bloodPressure, activity, sleep, glucose, steps, moon, diary];

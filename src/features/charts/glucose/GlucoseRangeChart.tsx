@@ -7,7 +7,7 @@ import type { DateRange, GlucoseChartProps } from '../chartTypes';
 import { describeChart } from '../describeChart';
 import { Band } from '../kit/Band';
 import { ColorFrame } from '../kit/ColorFrame';
-import { dotPath, gridPath, linePath } from '../kit/paths';
+import { dotPath, gridPath, linePath, marksOf } from '../kit/paths';
 import { plotOf } from '../kit/plot';
 import { topOf } from '../kit/scales';
 import { chartSize, sizeOf } from '../kit/size';
@@ -98,13 +98,13 @@ export const GlucoseRangeChart = memo((props: Props) => {
         <Path d={gridPath(plot, [], [plot.y(high)])} stroke={HIGH} strokeWidth={1.5} />
         <Path d={gridPath(plot, [], [plot.y(low)])} stroke={LOW} strokeWidth={1.5} />
         {GLUCOSE_TYPES.map((type, index) => {
-          const points = data[type] ?? [];
+          const marks = marksOf(plot, data[type] ?? []);
           const color = GLUCOSE_COLORS[index];
           return (
-            points.length > 0 && (
+            marks.length > 0 && (
               <G key={type}>
-                {points.length > 1 && <Path d={linePath(plot, points)} fill="none" stroke={color} strokeWidth={2} />}
-                <Path d={dotPath(plot, points, isDay ? 4 : 3)} fill={color} stroke="#FFFFFF" strokeWidth={1.5} />
+                {marks.length > 1 && <Path d={linePath(marks)} fill="none" stroke={color} strokeWidth={2} />}
+                <Path d={dotPath(marks, isDay ? 4 : 3)} fill={color} stroke="#FFFFFF" strokeWidth={1.5} />
               </G>
             )
           );

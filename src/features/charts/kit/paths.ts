@@ -1,6 +1,6 @@
 import { area, curveNatural, line } from 'd3-shape';
 import type { ChartPoint } from '../chartTypes';
-import { type Plot, sharp, within } from './plot';
+import { place, type Plot, sharp, within } from './plot';
 
 /** Lines through the whole plot, at the given places on its axes. */
 export const gridPath = ({ left, right, top, bottom }: Plot, xs: readonly number[], ys: readonly number[], width = 1) =>
@@ -10,22 +10,28 @@ export const gridPath = ({ left, right, top, bottom }: Plot, xs: readonly number
     ...ys.map((y) => `M${right} ${sharp(y, width)}H${left}`),
   ].join('');
 
-/** Standing bars, rounded by the given radius at their upper end and, when they float, at the lower one. */
-export const barPath = (
-  bars: readonly { x: number; top: number; bottom: number; isFloating?: boolean }[],
-  width: number,
-  radius: number,
-) =>
-  bars
-    .map(({ x, top, bottom, isFloating }) => {
-      const [left, right] = [Math.round(x - width / 2), Math.round(x - width / 2) + width];
-      const r = Math.min(radius, (bottom - top) / (isFloating ? 2 : 1));
-      const foot = isFloating
-        ? `V${bottom - r}Q${right} ${bottom} ${right - r} ${bottom}H${left + r}Q${left} ${bottom} ${left} ${bottom - r}`
-        : `V${bottom}H${left}`;
-      return `M${left} ${top + r}Q${left} ${top} ${left + r} ${top}H${right - r}Q${right} ${top} ${right} ${top + r}${foot}Z`;
+interface BarEnds {
+  x: number;
+  top: number;
+  bottom: number;
+}
+
+/** Standing bars with round corners, which those that stand on the axis have at their upper end alone. */
+function barPath(bars: readonly BarEnds[], width: number, isFloating: boolean) {
+  const radius = width / 4;
+  const partsOf = (r: number) => ({
+    head: `q0 ${-r} ${r} ${-r}h${width - 2 * r}q${r} 0 ${r} ${r}`,
+    foot: isFloating ? `q0 ${r} ${-r} ${r}h${2 * r - width}q${-r} 0 ${-r} ${-r}Z` : `h${-width}Z`,
+  });
+  const parts = partsOf(radius);
+  return bars
+    .map(({ x, top, bottom }) => {
+      const r = Math.min(radius, place((bottom - top) / (isFloating ? 2 : 1)));
+      const { head, foot } = r === radius ? parts : partsOf(r);
+      return `M${Math.round(x - width / 2)} ${place(top + r)}${head}V${place(isFloating ? bottom - r : bottom)}${foot}`;
     })
     .join('');
+}
 
 /** Bars from the lowest to the highest value. A single value gives a dot. */
 export const rangeBars = (plot: Plot, points: readonly ChartPoint[], width: number) =>
@@ -34,10 +40,9 @@ export const rangeBars = (plot: Plot, points: readonly ChartPoint[], width: numb
       x: plot.x(x),
       top: within(plot, plot.y(y0) - width / 4),
       bottom: within(plot, plot.y(y) + width / 4),
-      isFloating: true,
     })),
     width,
-    width / 4,
+    true,
   );
 
 /** Bars from 0 to each value. */
@@ -47,32 +52,30 @@ export const valueBars = (plot: Plot, points: readonly ChartPoint[], width: numb
       .filter(({ y }) => y > 0)
       .map(({ x, y }) => ({ x: plot.x(x), top: within(plot, plot.y(y)), bottom: plot.bottom })),
     width,
-    width / 4,
+    false,
   );
 
-const inTime = (points: readonly ChartPoint[]) => [...points].sort((a, b) => a.x.getTime() - b.x.getTime());
-
-/** A smooth line through all points, and what lies under it. Between two points it may swing beyond both. */
+/**
+ * A smooth line through all points, and what lies under it. Between two points it may swing beyond both. Points come in
+ * the order of time here, forwards or backwards.
+ */
 export function curvePaths(plot: Plot, points: readonly ChartPoint[]) {
   const [x, y] = [(point: ChartPoint) => plot.x(point.x), (point: ChartPoint) => plot.y(point.y)];
-  const sorted = inTime(points);
   return {
-    line: line(x, y).curve(curveNatural)(sorted) ?? '',
-    area: area(x, plot.bottom, y).curve(curveNatural)(sorted) ?? '',
+    line: line(x, y).curve(curveNatural)([...points]) ?? '',
+    area: area(x, plot.bottom, y).curve(curveNatural)([...points]) ?? '',
   };
 }
 
-/** A line through all points, in the order of time. */
-export const linePath = (plot: Plot, points: readonly ChartPoint[]) =>
-  line<ChartPoint>(
-    ({ x }) => plot.x(x),
-    ({ y }) => plot.y(y),
-  )(inTime(points)) ?? '';
+/** Where points lie in a chart. */
+export const marksOf = (plot: Plot, points: readonly ChartPoint[]) =>
+  points.map(({ x, y }) => ({ x: plot.x(x), y: plot.y(y) }));
+type Marks = ReturnType<typeof marksOf>;
 
-export const dotPath = (plot: Plot, points: readonly ChartPoint[], radius: number) =>
-  points
-    .map(({ x, y }) => {
-      const arc = (to: number) => `a${radius} ${radius} 0 1 0 ${to} 0`;
-      return `M${plot.x(x) - radius} ${plot.y(y)}${arc(2 * radius)}${arc(-2 * radius)}`;
-    })
-    .join('');
+export const linePath = (marks: Marks) => `M${marks.map(({ x, y }) => `${x} ${y}`).join('L')}`;
+
+export function dotPath(marks: Marks, radius: number) {
+  const half = `a${radius} ${radius} 0 1 0 `;
+  const circle = `${half}${2 * radius} 0${half}${-2 * radius} 0`;
+  return marks.map(({ x, y }) => `M${place(x - radius)} ${y}${circle}`).join('');
+}

@@ -1,4 +1,4 @@
-import { scaleLinear, scaleTime } from 'd3-scale';
+import { scaleLinear } from 'd3-scale';
 import type { DateRange } from '../chartTypes';
 
 export interface Margin {
@@ -27,16 +27,20 @@ export interface Plot {
   y: (value: number) => number;
 }
 
+/** No screen shows less than a tenth of a unit, and long numbers take their time. */
+export const place = (value: number) => Math.round(value * 10) / 10;
+
 export function plotOf(
   { width, height, margin }: Size,
   window: Readonly<DateRange>,
-  [low, high]: readonly number[],
+  [low, high]: readonly [number, number],
 ): Plot {
   const [left, right, top, bottom] = [margin.left, width - margin.right, margin.top, height - margin.bottom];
+  const [x, y] = [scaleLinear(window, [left, right]), scaleLinear([low, high], [bottom, top])];
   return {
     ...{ width, height, left, right, top, bottom },
-    x: scaleTime([...window], [left, right]),
-    y: scaleLinear([low ?? 0, high ?? 1], [bottom, top]),
+    x: (time) => place(x(time)),
+    y: (value) => place(y(value)),
   };
 }
 

@@ -20,9 +20,15 @@ export function arrowCorners({ x, high, low }: ArrowBar, heart: Props['heart'], 
   const half = width / 2;
   const point = heart === 'low' ? -half : half;
   const bottom = low + (Math.round(high) === Math.round(low) ? 1 : 0);
-  const [left, middle, right] = [x - half, x, x + half].map(Math.round);
-  const [y0, y1, y2, y3] = [high, bottom, high + point, bottom + point].map(Math.round);
-  return { left, middle, right, y0, y1, y2, y3 };
+  return {
+    left: Math.round(x - half),
+    middle: Math.round(x),
+    right: Math.round(x + half),
+    y0: Math.round(high),
+    y1: Math.round(bottom),
+    y2: Math.round(high + point),
+    y3: Math.round(bottom + point),
+  };
 }
 
 /** Bars that end in arrows, which keep short ones readable. All bars of a chart are two paths. */

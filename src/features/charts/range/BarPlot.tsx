@@ -35,7 +35,7 @@ export const BarPlot = memo(({ view, selected }: { view: BarView; selected: Bar 
         <Band key={band.fill} plot={plot} {...band} />
       ))}
       {line !== undefined && line <= top && <Path d={gridPath(plot, [], [plot.y(line)])} stroke={onColor.axis} />}
-      {sign.drawBars(isSmall ? withoutOutsiders(view) : view, selected)}
+      {sign.drawBars(isSmall && plot.left < 0 ? withoutOutsiders(view) : view, selected)}
     </ColorFrame>
   );
 });

@@ -39,7 +39,10 @@ export function BarRangeChart(props: Props) {
     const margins = isSmall ? (design.cardMargins ?? design.margins) : design.margins;
     const plot = plotOf(sizeOf(isSmall, design.rangeType === 'day', margins), window.x, [0, top]);
     const range = shownRange(design.rangeType, window.x);
-    return { sign, design, isSmall, window: window.x, range, plot, top, series, bands, line };
+    const counted = series.map((points) => points.filter(({ x }) => range[0] <= x && x <= range[1]));
+    const figures = counted.some(({ length }) => length) ? sign.describe(counted, design.rangeType) : [];
+    const name = describeChart(sign.typeIndex, range, figures);
+    return { sign, design, isSmall, name, window: window.x, range, plot, top, series, bands, line };
   });
 
   // A new view has no selection.
@@ -76,14 +79,10 @@ export function BarRangeChart(props: Props) {
     touch.current = null;
   };
 
-  const [from, to] = view.range;
-  const counted = view.series.map((points) => points.filter(({ x }) => from <= x && x <= to));
-  const figures = counted.some(({ length }) => length) ? sign.describe(counted, design.rangeType) : [];
-  const name = describeChart(sign.typeIndex, view.range, figures);
   const picture = <BarPlot view={view} selected={design.isRecolored ? selected : null} />;
   if (isSmall) {
     return (
-      <View accessible accessibilityRole="image" aria-label={name} pointerEvents="none" style={styles.card}>
+      <View accessible accessibilityRole="image" aria-label={view.name} pointerEvents="none" style={styles.card}>
         {picture}
       </View>
     );
@@ -93,7 +92,7 @@ export function BarRangeChart(props: Props) {
       <View
         accessible
         accessibilityRole="image"
-        aria-label={name}
+        aria-label={view.name}
         {...chartKeys({ onStep: (step) => select(neighbourOf(selected, step, bars)), onClose: () => select(null) })}
       >
         {picture}

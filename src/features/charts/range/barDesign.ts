@@ -52,6 +52,8 @@ export interface BarView {
   sign: SignDesign;
   design: BarDesign;
   isSmall: boolean;
+  /** What screen readers say. */
+  name: string;
   window: DateRange;
   /** The window without what it adds to make room. */
   range: DateRange;

@@ -28,12 +28,15 @@ export function timesIn([start, end]: Readonly<DateRange>, step: number, unit: '
       : unit === 'day'
         ? new Date(year, month, day + count)
         : new Date(year, month + count, 1);
-  for (let count = 0; at(count) <= end; count += step) if (at(count) >= start) times.push(at(count));
+  for (let count = 0, time = at(0); time <= end; count += step, time = at(count)) if (time >= start) times.push(time);
   return times;
 }
 
 /** Sundays, by which weeks begin. */
-export const sundaysIn = (range: Readonly<DateRange>) => timesIn(range, 1, 'day').filter((day) => day.getDay() === 0);
+export function sundaysIn([start, end]: Readonly<DateRange>) {
+  const first = new Date(start.getFullYear(), start.getMonth(), start.getDate() + ((7 - start.getDay()) % 7));
+  return timesIn([first < start ? start : first, end], 7, 'day');
+}
 
 /** The places of the labels below a chart. */
 export function ticksX(rangeType: RangeType, range: Readonly<DateRange>, isSmall = false) {

@@ -6,8 +6,9 @@ import type { RangeType } from '../../../core/appConstants';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import type { ChartPoint, DateRange } from '../chartTypes';
 import { describeChart } from '../describeChart';
-import { dotPath, gridPath, linePath } from '../kit/paths';
+import { gridPath } from '../kit/paths';
 import { plotOf } from '../kit/plot';
+import { ValueLine } from '../kit/ValueLine';
 import { WhiteFrame } from '../kit/WhiteFrame';
 import { BACKGROUND_COLOR, TYPE_INDEX } from '../vitalSigns';
 import { nightTickValues, normalizeRange, tickFormatX } from './nightAxis';
@@ -56,17 +57,7 @@ export function NightsFrame(props: Props) {
         {line !== undefined && low <= line && line <= high && (
           <Path d={gridPath(plot, [], [plot.y(line)])} stroke={COLOR} />
         )}
-        {points.length > 1 && (
-          <Path
-            d={linePath(plot, points)}
-            fill="none"
-            stroke={COLOR}
-            strokeWidth={2.5}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        )}
-        {rangeType === 'week' && points.length > 0 && <Path d={dotPath(plot, points, 4)} fill={COLOR} />}
+        <ValueLine plot={plot} points={points} color={COLOR} width={2.5} hasDots={rangeType === 'week'} />
       </WhiteFrame>
     </View>
   );

@@ -1,4 +1,4 @@
-import { scaleTime } from 'd3-scale';
+import { scaleLinear } from 'd3-scale';
 import type { DateRange } from '../chartTypes';
 import { timesIn } from '../range/timeAxis';
 
@@ -14,7 +14,7 @@ export const WHOLE_WINDOW = 'rgba(88,63,190,0.5)';
 
 /** Lays a window along an axis. What lies outside stands at its ends. */
 export const nightScale = (window: DateRange, [from, to]: readonly [number, number]) =>
-  scaleTime(window, [from, to]).clamp(true);
+  scaleLinear(window, [from, to]).clamp(true);
 
 const HOUR = 3_600_000;
 

@@ -2,9 +2,10 @@ import { I18n } from '../../../i18n/I18n';
 import type { StepChartProps } from '../chartTypes';
 import { spanText } from '../describeChart';
 import { stepTop, topOf } from '../kit/scales';
+import { ValueLine } from '../kit/ValueLine';
 import { BACKGROUND_COLOR, TYPE_INDEX } from '../vitalSigns';
 import { barWindow } from './stepAxis';
-import { pointsIn, scaled, StepBars, stepFigure, StepFrame, StepLine } from './StepFrame';
+import { pointsIn, scaled, StepBars, stepFigure, StepFrame } from './StepFrame';
 import { queryActivityDataByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
 
@@ -37,7 +38,13 @@ export function CaloriesStepChart(props: StepChartProps) {
       {(plot) => (
         <>
           <StepBars plot={plot} rangeType={rangeType} steps={steps} />
-          <StepLine plot={plot} rangeType={rangeType} points={scaled(calories, top / burntTop)} color={COLOR} />
+          <ValueLine
+            plot={plot}
+            points={scaled(calories, top / burntTop)}
+            color={COLOR}
+            width={2}
+            hasDots={rangeType === 'week'}
+          />
         </>
       )}
     </StepFrame>

@@ -1,3 +1,4 @@
+import { range } from 'd3-array';
 import dayjs from 'dayjs';
 import { Path, Text } from 'react-native-svg';
 import { DEVICE_W } from '../../../core/deviceConstants';
@@ -5,10 +6,9 @@ import { I18n } from '../../../i18n/I18n';
 import type { ChartPoint, DateRange, StepChartProps } from '../chartTypes';
 import { ClipToPlot } from '../kit/ClipToPlot';
 import { chartFont } from '../kit/Labels';
-import { curvePaths, dotPath } from '../kit/paths';
+import { curvePaths, dotPath, marksOf } from '../kit/paths';
 import type { Plot } from '../kit/plot';
 import { stepTop } from '../kit/scales';
-import { timesIn } from '../range/timeAxis';
 import { pointsIn, StepFrame, stepFigure } from './StepFrame';
 import { queryActivityDataByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
@@ -16,6 +16,7 @@ import { type Request, useRangeData } from './useRangeData';
 const TODAY = '#0066FF';
 const DAY_BEFORE = '#888888';
 const LEGEND_Y = 52;
+const HOUR = 3_600_000;
 
 const read = (request: Request) => queryActivityDataByRange(request, { hasDayBefore: true });
 
@@ -23,15 +24,16 @@ const read = (request: Request) => queryActivityDataByRange(request, { hasDayBef
 export function withRest(points: readonly ChartPoint[]) {
   const [first, last] = [points[0], points.at(-1)];
   if (!first || !last || first === last) return points;
-  const known = new Set(points.map(({ x }) => x.getTime()));
-  const hours = timesIn([dayjs(first.x).startOf('day').toDate(), last.x], 1, 'hour');
-  return [...points, ...hours.filter((hour) => !known.has(hour.getTime())).map((x) => ({ x, y: 0 }))];
+  const steps = new Map(points.map(({ x, y }) => [x.getTime(), y]));
+  const hoursBefore = Math.floor((first.x.getTime() - dayjs(first.x).startOf('day').valueOf()) / HOUR);
+  const hours = range(first.x.getTime() - hoursBefore * HOUR, last.x.getTime() + 1, HOUR);
+  return hours.map((time) => ({ x: new Date(time), y: steps.get(time) ?? 0 }));
 }
 
 /** The day before, and its points moved by a day to lie over those of the given one. */
 function dayBefore([start, end]: DateRange, steps: readonly ChartPoint[] | undefined) {
-  const range: DateRange = [dayjs(start).subtract(1, 'day').toDate(), dayjs(end).subtract(1, 'day').toDate()];
-  return pointsIn(range, steps).map(({ x, y }) => ({ x: dayjs(x).add(1, 'day').toDate(), y }));
+  const before: DateRange = [dayjs(start).subtract(1, 'day').toDate(), dayjs(end).subtract(1, 'day').toDate()];
+  return pointsIn(before, steps).map(({ x, y }) => ({ x: dayjs(x).add(1, 'day').toDate(), y }));
 }
 
 interface DayProps {
@@ -41,7 +43,7 @@ interface DayProps {
 }
 
 function Day({ plot, points, color }: DayProps) {
-  if (points.length === 1) return <Path d={dotPath(plot, points, 3)} fill={color} />;
+  if (points.length === 1) return <Path d={dotPath(marksOf(plot, points), 3)} fill={color} />;
   const { line, area } = curvePaths(plot, points);
   return (
     <ClipToPlot plot={plot}>
@@ -53,16 +55,16 @@ function Day({ plot, points, color }: DayProps) {
 
 /** The steps of a day by the hour, over those of the day before. */
 export function DayCompareChart(props: StepChartProps) {
-  const { range, data } = useRangeData(props, read);
-  const [today, before] = [pointsIn(range, data?.steps), dayBefore(range, data?.steps)];
+  const { range: day, data } = useRangeData(props, read);
+  const [today, before] = [pointsIn(day, data?.steps), dayBefore(day, data?.steps)];
   const top = stepTop(Math.max(0, ...[...today, ...before].map(({ y }) => y)), true);
   const names = { before: I18n.t('healthRecord.activity.preDay'), today: I18n.t('healthRecord.activity.today') };
   return (
     <StepFrame
       title={I18n.t('healthRecord.activity.preDayCompare')}
       rangeType="day"
-      range={range}
-      window={range}
+      range={day}
+      window={day}
       top={70}
       left={{ top, color: DAY_BEFORE }}
       right={{ top, color: TODAY }}

@@ -2,8 +2,9 @@ import { I18n } from '../../../i18n/I18n';
 import type { StepChartProps } from '../chartTypes';
 import { spanText } from '../describeChart';
 import { stepTop, topOf } from '../kit/scales';
+import { ValueLine } from '../kit/ValueLine';
 import { barWindow } from './stepAxis';
-import { pointsIn, scaled, StepBars, stepFigure, StepFrame, StepLine } from './StepFrame';
+import { pointsIn, scaled, StepBars, stepFigure, StepFrame } from './StepFrame';
 import { queryActivityDataByRange, queryHeartRateDataByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
 
@@ -41,7 +42,13 @@ export function HeartStepChart(props: StepChartProps) {
       {(plot) => (
         <>
           <StepBars plot={plot} rangeType={rangeType} steps={steps} />
-          <StepLine plot={plot} rangeType={rangeType} points={scaled(heartRates, top / rateTop)} color={COLOR} />
+          <ValueLine
+            plot={plot}
+            points={scaled(heartRates, top / rateTop)}
+            color={COLOR}
+            width={2}
+            hasDots={rangeType === 'week'}
+          />
         </>
       )}
     </StepFrame>

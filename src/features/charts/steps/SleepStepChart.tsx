@@ -2,9 +2,10 @@ import { I18n } from '../../../i18n/I18n';
 import type { ChartPoint, StepChartProps } from '../chartTypes';
 import { spanText } from '../describeChart';
 import { stepTop } from '../kit/scales';
+import { ValueLine } from '../kit/ValueLine';
 import { BACKGROUND_COLOR, TYPE_INDEX } from '../vitalSigns';
 import { barWindow } from './stepAxis';
-import { pointsIn, scaled, StepBars, stepFigure, StepFrame, StepLine } from './StepFrame';
+import { pointsIn, scaled, StepBars, stepFigure, StepFrame } from './StepFrame';
 import { queryActivityDataByRange, querySleepRateByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
 
@@ -49,7 +50,13 @@ export function SleepStepChart(props: StepChartProps) {
       {(plot) => (
         <>
           <StepBars plot={plot} rangeType={rangeType} steps={steps} />
-          <StepLine plot={plot} rangeType={rangeType} points={scaled(nights, top / PERCENT)} color={COLOR} />
+          <ValueLine
+            plot={plot}
+            points={scaled(nights, top / PERCENT)}
+            color={COLOR}
+            width={2}
+            hasDots={rangeType === 'week'}
+          />
         </>
       )}
     </StepFrame>

@@ -7,7 +7,7 @@ import { DEVICE_W, IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import type { ChartPoint, DateRange } from '../chartTypes';
 import { describeChart } from '../describeChart';
-import { dotPath, linePath, valueBars } from '../kit/paths';
+import { valueBars } from '../kit/paths';
 import { type Plot, plotOf } from '../kit/plot';
 import { quarters } from '../kit/scales';
 import { WhiteFrame } from '../kit/WhiteFrame';
@@ -101,31 +101,6 @@ export const StepBars = ({
   rangeType: RangeType;
   steps: readonly ChartPoint[];
 }) => <Path d={valueBars(plot, steps, getBarWidth(rangeType))} fill={BARS} />;
-
-interface LineProps {
-  plot: Plot;
-  rangeType: RangeType;
-  /** On the scale of steps. */
-  points: readonly ChartPoint[];
-  color: string;
-}
-
-/** The other series. A week shows its days as dots. */
-export const StepLine = ({ plot, rangeType, points, color: stroke }: LineProps) => (
-  <>
-    {points.length > 1 && (
-      <Path
-        d={linePath(plot, points)}
-        fill="none"
-        stroke={stroke}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    )}
-    {rangeType === 'week' && points.length > 0 && <Path d={dotPath(plot, points, 4)} fill={stroke} />}
-  </>
-);
 
 /** "每日平均 9167 步", or the steps of a day. */
 export function stepFigure(rangeType: RangeType, steps: readonly ChartPoint[]) {
