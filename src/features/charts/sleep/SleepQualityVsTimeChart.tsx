@@ -7,8 +7,9 @@ import { I18n } from '../../../i18n/I18n';
 import type { ChartPoint, DateRange } from '../chartTypes';
 import { describeChart, spanText } from '../describeChart';
 import { chartFont } from '../kit/Labels';
-import { dotPath, linePath, valueBars } from '../kit/paths';
+import { valueBars } from '../kit/paths';
 import { plotOf } from '../kit/plot';
+import { ValueLine } from '../kit/ValueLine';
 import { WhiteFrame } from '../kit/WhiteFrame';
 import { BACKGROUND_COLOR, TYPE_INDEX } from '../vitalSigns';
 import { nightTickValues, normalizeRange, tickFormatX } from './nightAxis';
@@ -72,17 +73,7 @@ export function SleepQualityVsTimeChart({ rangeType = 'day', dateRange, barData 
           %
         </Text>
         <Path d={valueBars(plot, barData, rangeType === 'month' ? 2 : 7)} fill="#D1D1D1" />
-        {points.length > 1 && (
-          <Path
-            d={linePath(plot, points)}
-            fill="none"
-            stroke={COLOR}
-            strokeWidth={2.5}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        )}
-        {rangeType === 'week' && points.length > 0 && <Path d={dotPath(plot, points, 4)} fill={COLOR} />}
+        <ValueLine plot={plot} points={points} color={COLOR} width={2.5} hasDots={rangeType === 'week'} />
       </WhiteFrame>
     </View>
   );
