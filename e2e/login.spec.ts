@@ -161,6 +161,7 @@ test('a new member accepts the policy and goes through the setup', async ({ page
 test('a setup left halfway goes on where it was, and back leads through its steps', async ({ page }) => {
   await logIn(page, { company: 'demo', account: 'setup5' });
   await expect(heading(page, '標準值')).toBeVisible();
+  await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
   await page.goBack();
   await expect(heading(page, '身體量測')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).click();

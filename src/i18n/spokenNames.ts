@@ -19,6 +19,7 @@ const names = {
   today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
   reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },
   syncing: { 'zh-TW': '同步中', 'zh-CN': '同步中', en: 'Syncing' },
+  explained: { 'zh-TW': '說明', 'zh-CN': '说明', en: 'Explanation' },
   unread: { 'zh-TW': '有未讀', 'zh-CN': '有未读', en: 'unread' },
   previous: { 'zh-TW': '上一頁', 'zh-CN': '上一页', en: 'Previous' },
   next: { 'zh-TW': '下一頁', 'zh-CN': '下一页', en: 'Next' },

@@ -24,6 +24,7 @@ export interface RouteParams
     HealthRecordParams,
     KeyReportParams,
     MedicineParams {
+  ActivityQRCode: { activityId: string };
   HealthArticle: { articleId: number };
   /** From the questionnaire of the key report, back leads to the body map. */
   ContactUs: { fromKeyReportSurvey?: boolean } | undefined;

@@ -14,6 +14,7 @@ type Feature<Screen> = Screen | (() => Promise<Screen>);
 const biometrics = () => import('../features/biometrics/biometricsScreens');
 const demo = () => import('../features/demo/demoScreens');
 const glucose = () => import('../features/glucose/glucoseScreens');
+const home = () => import('../features/home/homeScreens');
 const keyReport = () => import('../features/keyReport/keyReportScreens');
 const dicom = () => import('../features/dicom/dicomScreens');
 const geneReport = () => import('../features/geneReport/geneReportScreens');
@@ -43,7 +44,7 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   StandardValue: setup,
   DailyAchieve: setup,
 
-  Home: coming,
+  Home: home,
 
   HealthRecord: healthRecord,
   HeartRate: healthRecord,

@@ -1,5 +1,6 @@
 import { biometricsEffects } from '../../features/biometrics/biometricsEffects';
 import { glucoseEffects } from '../../features/glucose/glucoseEffects';
+import { homeEffects } from '../../features/home/homeEffects';
 import { keyReportEffects } from '../../features/keyReport/keyReportEffects';
 import { authEffects } from '../../features/login/authEffects';
 import { profileEffects } from '../../features/profile/profileEffects';
@@ -11,6 +12,7 @@ export const rootEffects = [
   profileEffects,
   biometricsEffects,
   glucoseEffects,
+  homeEffects,
   keyReportEffects,
   globalEffects,
 ];

@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
 import { glucoseReducer, type GlucoseState } from '../../features/glucose/glucoseReducer';
+import { homeReducer, type HomeState } from '../../features/home/homeReducer';
 import { keyReportReducer, type KeyReportState } from '../../features/keyReport/keyReportReducer';
 import { dicomReducer, type DicomState } from '../../features/dicom/dicomReducer';
 import { geneReportReducer, type GeneReportState } from '../../features/geneReport/geneReportReducer';
@@ -43,7 +44,7 @@ export interface RootState {
   readonly bookingActivity: ComingState;
   readonly initSetup: InitSetupState;
   readonly dicom: DicomState;
-  readonly home: ComingState;
+  readonly home: HomeState;
   readonly contactUs: ComingState;
   readonly keyReport: KeyReportState;
   readonly bookingService: ComingState;
@@ -86,7 +87,7 @@ const slices = {
   bookingActivity: comingReducer,
   initSetup: initSetupReducer,
   dicom: dicomReducer,
-  home: comingReducer,
+  home: homeReducer,
   contactUs: comingReducer,
   keyReport: keyReportReducer,
   bookingService: comingReducer,

@@ -1,0 +1,59 @@
+import { z } from 'zod';
+import { anything, listOf, text, value } from '../../core/http/fields';
+import { get, path } from '../../core/http/service';
+
+const healthReservation = z.looseObject({
+  id: text,
+  /** "CR-APPLY" waits to be confirmed, "CR-APPROVE" is. */
+  status: text,
+  statusDesc: text,
+  /** "YYYY/MM/DD" */
+  resvDate: text,
+  progName: text,
+  subName: text,
+  subSeq: text,
+  hospitalName: text,
+});
+export type HealthReservation = z.infer<typeof healthReservation>;
+
+const visitReservation = z.looseObject({
+  id: text,
+  /** "YYYY-MM-DD" */
+  visitDate: text,
+  /** Morning, afternoon, evening. */
+  period: text,
+  /** "HH:mm" */
+  startTime: text,
+  endTime: text,
+  typeName: text,
+  groupName: text,
+  doctorName: text,
+});
+export type VisitReservation = z.infer<typeof visitReservation>;
+
+/** One person's place in an activity. */
+const activityReservation = z.looseObject({
+  defineId: text,
+  name: text,
+  place: text,
+  /** Milliseconds, or a date and time in words. */
+  startDate: value,
+  endDate: value,
+  status: text,
+  statusName: text,
+  /** "self", "colleague" for whom somebody at work has invited, or a member of the family. */
+  relationship_type: text,
+  relationship: text,
+  agreement: text,
+  /** HTML. */
+  desc: text,
+});
+export type ActivityReservation = z.infer<typeof activityReservation>;
+
+export const getBookingHealthList = () => get(path`client/booking/userResvList`, listOf(healthReservation));
+export const getBookingServiceList = () => get(path`client/visit/resvInfoThisYear`, listOf(visitReservation));
+export const getBookingActivityList = () =>
+  get(path`client/activity/getReservationBySysDate`, listOf(activityReservation));
+
+/** The number of unread push messages. */
+export const getUnReadMessageCount = () => get(path`api/Notification/getAllUnreadCount`, anything);

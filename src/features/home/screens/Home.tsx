@@ -1,0 +1,152 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { Pager } from '../../../components/page/Pager';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { SyncSign } from '../../../components/page/SyncSign';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
+import { useAppContext } from '../../../core/AppContext';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { DEVICE_W } from '../../../core/deviceConstants';
+import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAnswers } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { ChartViewer } from '../../charts/ChartViewer';
+import { completeSummary } from '../../charts/completeSummary';
+import { handOver } from '../../charts/handedSummary';
+import type { RangeSummary } from '../../charts/rangeSummary';
+import { TYPE_INDEX, type TypeIndex } from '../../charts/vitalSigns';
+import { shownNames } from '../../healthRecord/cardOrder';
+import { BookCalendar } from '../components/BookCalendar';
+import { CARD_STEP, HomeCard } from '../components/HomeCard';
+import { InfoPages } from '../components/InfoPages';
+import { CARD_ITEMS, ownRange } from '../homeCards';
+import { fetchUnReadMessageCount } from '../homeActions';
+
+const SIGNS = {
+  Heartrate: TYPE_INDEX.heartRate,
+  BloodPressure: TYPE_INDEX.bloodPressure,
+  Exercise: TYPE_INDEX.activity,
+  Sleep: TYPE_INDEX.sleep,
+  Glucose: TYPE_INDEX.glucose,
+} as const;
+
+/** The other vital signs are read, and have no cards. */
+const isDrawn = (typeIndex: TypeIndex) => typeIndex === TYPE_INDEX.bloodPressure || typeIndex === TYPE_INDEX.glucose;
+
+/** The order of the cards counts from when the screen is made. */
+function readCards() {
+  const signs = shownNames(AppGlobal.healthRecordSeqSetting, Boolean(AppGlobal.glucose)).map((name) => SIGNS[name]);
+  const cards = signs.filter(isDrawn);
+  return { cards, first: cards[0] ?? signs[0] ?? TYPE_INDEX.heartRate };
+}
+
+const GLUCOSE_CHANGES = [
+  'UPDATE_GLUCOSE_RECORD_SUCCESS',
+  'DELETE_GLUCOSE_RECORD_SUCCESS',
+  'UPDATE_GLUCOSE_SETTING_SUCCESS',
+] as const;
+
+/** Where the list of reservations begins. */
+const LIST_TOP = 630;
+
+/** How the person is doing, and what is coming up. */
+export function Home() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const isSyncing = useAppContext().getSyncStatus();
+  const isAway = useAppSelector(isOffline);
+  const unread = useAppSelector(({ home }) => home.unReadMessageCount);
+  const [{ cards, first }] = useState(readCards);
+  const [cardIndex, setCardIndex] = useState<TypeIndex>(first);
+  const [summaries, setSummaries] = useState<Partial<Record<TypeIndex, RangeSummary>>>({});
+  const [toggleChartRefresh, setToggle] = useState(false);
+  const [explained, setExplained] = useState<TypeIndex | null>(null);
+  const scroll = useRef<ScrollView>(null);
+
+  useEffect(() => {
+    if (!isAway) dispatch(fetchUnReadMessageCount());
+  }, [dispatch, isAway]);
+  useAnswers(GLUCOSE_CHANGES, () => setToggle((isToggled) => !isToggled));
+
+  const onChangeRange = (summary: RangeSummary, typeIndex: TypeIndex) =>
+    setSummaries((former) => ({ ...former, [typeIndex]: { ...former[typeIndex], ...ownRange(summary) } }));
+  const figuresOf = (typeIndex: TypeIndex) => completeSummary(summaries[typeIndex]);
+  const goToDetail = (typeIndex: TypeIndex) => {
+    if (typeIndex !== cardIndex) return;
+    navigate(CARD_ITEMS[typeIndex].screenName, { summary: handOver(figuresOf(typeIndex)) });
+  };
+
+  useHeader({
+    right: (
+      <View style={sharedStyles.nav_multi_icons_container}>
+        {isSyncing && <SyncSign />}
+        <HeaderButton
+          side="right"
+          isPaired
+          name={I18n.t('menu.label.PushNotificationNavigator') + (unread ? `, ${spoken('unread')}` : '')}
+          icon={unread ? images.btn_nv_msg_2 : images.btn_nv_msg_1}
+          onPress={() => navigate('Notification', { isFromHome: true })}
+        />
+        {!isSyncing && (
+          <HeaderButton
+            side="right"
+            isPaired
+            name={I18n.t('menu.label.IotApplicationNavigator')}
+            icon={images.btn_nv_tutorial}
+            onPress={() => navigate('IotApplication')}
+          />
+        )}
+      </View>
+    ),
+  });
+
+  return (
+    <ScreenPage>
+      <ScrollView ref={scroll}>
+        <ChartViewer isHome typeIndex={cardIndex} toggleChartRefresh={toggleChartRefresh} onChange={onChangeRange} />
+        <View style={styles.below}>
+          <TolvyTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={I18n.t('home.bookCalendar.title')}
+            onPress={() => scroll.current?.scrollTo({ y: LIST_TOP, animated: true })}
+            style={styles.down}
+          >
+            <Image source={images.btn_scroll_down} style={styles.arrow} />
+          </TolvyTouchableOpacity>
+        </View>
+        <BookCalendar />
+        <View pointerEvents="box-none" style={styles.cards}>
+          <Pager
+            name={I18n.t('healthRecord.title')}
+            pages={cards}
+            pageWidth={CARD_STEP}
+            dots="none"
+            onIndexChanged={(index) => setCardIndex(cards[index] ?? first)}
+            renderPage={(typeIndex) => (
+              <HomeCard
+                typeIndex={typeIndex}
+                figures={figuresOf(typeIndex)}
+                onPress={() => goToDetail(typeIndex)}
+                onInfo={() => setExplained(typeIndex)}
+              />
+            )}
+          />
+        </View>
+      </ScrollView>
+      <InfoPages typeIndex={explained} doClose={() => setExplained(null)} />
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  below: { height: 155 },
+  down: { marginTop: 89, height: 44, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 32, height: 11 },
+  cards: { position: 'absolute', top: 412, width: DEVICE_W, height: 170 },
+});

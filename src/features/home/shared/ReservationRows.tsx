@@ -1,0 +1,43 @@
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { Text } from '../../../components/text/Text';
+import { color as colors, text } from '../../../components/theme';
+import { WebPage } from '../../../components/web/WebPage';
+
+export interface ReservationRow {
+  label: string;
+  value?: string;
+  /** Of the value. */
+  color?: string;
+  /** In place of the value, a text of the service with its own looks and links. */
+  html?: string;
+}
+
+interface Props {
+  picture?: ImageSourcePropType;
+  rows: readonly ReservationRow[];
+}
+
+/** A reservation, read from top to bottom: what each line is called, and below it what it says. */
+export const ReservationRows = ({ picture, rows }: Props) => (
+  <ScrollView>
+    {picture !== undefined && <Image source={picture} resizeMode="cover" style={styles.picture} />}
+    {rows.map(({ label, value, color = colors.inkSoft, html }) => (
+      <View key={label}>
+        <View style={sharedStyles.th}>
+          <Text style={sharedStyles.thTxt}>{label}</Text>
+        </View>
+        {html === undefined ? (
+          <Text style={[styles.value, { color }]}>{value || '-'}</Text>
+        ) : (
+          <WebPage html={html} title={label} />
+        )}
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: 192 },
+  value: { ...text.body, paddingHorizontal: 16, paddingVertical: 11, backgroundColor: colors.white },
+});
