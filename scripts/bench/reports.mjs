@@ -1,26 +1,5 @@
 // Measures what people feel in the checkup reports: scrolling a long one, leafing through images and brightening them.
-const press = (page, name) => page.getByRole('button', { name }).last().click();
-
-async function logIn(page, origin) {
-  await page.goto(origin);
-  await press(page, '企業登入');
-  const field = (name) => page.getByRole('textbox', { name, exact: true });
-  await field('公司代碼').fill('demo');
-  await field('公司代碼').press('Tab');
-  await field('帳號').fill('demo');
-  await field('密碼').fill('Health2026');
-  await page.getByRole('button', { name: '登入', exact: true }).click();
-  await press(page, '選單');
-  await page.getByRole('link', { name: '健檢報告' }).click();
-}
-
-/** The longest task since the last question, in milliseconds; tasks under 50 aren't told. */
-const longestTask = (page) =>
-  page.evaluate(() => {
-    const longest = Math.max(0, ...globalThis.tasks);
-    globalThis.tasks = [];
-    return Math.round(longest);
-  });
+import { fling, longestTask, openApp, openSection, press } from './app.mjs';
 
 /** How long each of some presses takes until the next image is handed to the graphics context, and how many frames. */
 const leaf = (page, name) =>
@@ -46,16 +25,8 @@ const leaf = (page, name) =>
   }, name);
 
 export async function measureReports(browser, origin) {
-  const page = await browser.newPage();
-  await page.setViewportSize({ width: 390, height: 844 });
-  await page.addInitScript(() => {
-    globalThis.tasks = [];
-    new PerformanceObserver((list) =>
-      globalThis.tasks.push(...list.getEntries().map((entry) => entry.duration)),
-    ).observe({ type: 'longtask' });
-  });
-  const devtools = await page.context().newCDPSession(page);
-  await logIn(page, origin);
+  const page = await openApp(browser, origin, 'demo');
+  await openSection(page, '健檢報告');
   const results = {};
 
   await page.getByText('飯前血糖').first().waitFor();
@@ -63,8 +34,7 @@ export async function measureReports(browser, origin) {
   await press(page, /24 小時/);
   await page.getByText('00:00 收縮壓').waitFor();
   results['report of 600 items, opened'] = { 'longest task (ms)': await longestTask(page) };
-  const swipe = { x: 200, y: 600, yDistance: -4000, speed: 3000, gestureSourceType: 'touch' };
-  for (let turn = 0; turn < 4; turn++) await devtools.send('Input.synthesizeScrollGesture', swipe);
+  await fling(page);
   results['report of 600 items, scrolled'] = { 'longest task (ms)': await longestTask(page) };
 
   await page

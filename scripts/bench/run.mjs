@@ -1,5 +1,5 @@
-// Measures in a browser: the health charts and their queries on ten years of hourly rows, and the longest reports and
-// image series.
+// Measures in a browser: the health charts and their queries on ten years of hourly rows, the longest reports and image
+// series, and the longest lists.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
 import { dragCharts } from './dragCharts.mjs';
+import { measureLists } from './lists.mjs';
 import { measureReports } from './reports.mjs';
 
 const port = process.env.PORT ?? '8187';
@@ -51,6 +52,7 @@ try {
   console.log(await dragCharts(page));
   await page.close();
   console.table(await measureReports(browser, origin));
+  console.table(await measureLists(browser, origin));
   await browser.close();
 } finally {
   server.kill();

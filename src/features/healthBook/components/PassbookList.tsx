@@ -37,29 +37,26 @@ interface Props {
 
 /** The records of a passbook, or its whole files. */
 export function PassbookList({ body, fileNameMap, topSpace, onOpen }: Props) {
-  const cards =
-    body.kind === 'records'
-      ? body.rows.map((row) => ({
-          ...recordCard(row),
-          id: row.id,
-          mhbType: row.mhbType,
-          canOpen: !!MHB_TYPES[row.mhbType]?.card,
-        }))
-      : body.rows.map((row) => ({ ...fileCard(row), id: row.id, mhbType: row.mhbType, canOpen: true }));
   return (
-    <FlatList
-      data={cards}
+    <FlatList<XmlSingleRecord | NhiApplyFile>
+      data={body.rows}
       keyExtractor={({ id, mhbType }) => `${id}_${mhbType}`}
       getItemLayout={(_data, index) => ({ length: CARD_STEP, offset: topSpace + PADDING + index * CARD_STEP, index })}
       initialNumToRender={20}
-      renderItem={({ item: { canOpen, ...card }, index }) => (
-        <PassbookCard
-          {...card}
-          name={fileNameMap[card.mhbType]}
-          isTinted={index % 2 === 1}
-          onOpen={canOpen ? onOpen : undefined}
-        />
-      )}
+      renderItem={({ item, index }) => {
+        const isFile = 'applyDate' in item;
+        return (
+          <PassbookCard
+            {...(isFile ? fileCard(item) : recordCard(item))}
+            id={item.id}
+            mhbType={item.mhbType}
+            name={fileNameMap[item.mhbType]}
+            isTinted={index % 2 === 1}
+            // Some records stand in the list only.
+            onOpen={isFile || MHB_TYPES[item.mhbType]?.card ? onOpen : undefined}
+          />
+        );
+      }}
       ListFooterComponent={
         <View style={styles.room}>
           <Image source={images.bg_image_bankbook} resizeMode="contain" style={styles.picture} />

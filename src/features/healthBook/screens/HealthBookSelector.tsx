@@ -60,6 +60,12 @@ export function HealthBookSelector() {
     setStart(newStart);
     setEnd(newEnd);
   };
+  const goToMhbSelectorPage = () => navigate('MhbTypeSelector');
+  const goToHospitalSelectorPage = () => navigate('HospitalSelector');
+  const goToDiseaseSelectorPage = () => navigate('DiseaseSelector');
+  const clearSearchTypes = () => dispatch(doPassSearchTypes([]));
+  const clearHospitals = () => dispatch(doPassHospitalList([]));
+  const clearDiseases = () => dispatch(doPassDiseaseList([]));
   const clearAllFilter = () => {
     setStart('');
     setEnd('');
@@ -129,22 +135,22 @@ export function HealthBookSelector() {
         <Condition
           title={I18n.t('healthBook.bookType')}
           chosen={selectedSearchTypes}
-          onOpen={() => navigate('MhbTypeSelector')}
-          onClear={() => dispatch(doPassSearchTypes([]))}
+          onOpen={goToMhbSelectorPage}
+          onClear={clearSearchTypes}
         />
         {range !== 'M' && (
           <>
             <Condition
               title={I18n.t('healthBook.orgName')}
               chosen={selectedHospitals}
-              onOpen={() => navigate('HospitalSelector')}
-              onClear={() => dispatch(doPassHospitalList([]))}
+              onOpen={goToHospitalSelectorPage}
+              onClear={clearHospitals}
             />
             <Condition
               title={I18n.t('healthBook.treatmentReason')}
               chosen={selectedDiseases}
-              onOpen={() => navigate('DiseaseSelector')}
-              onClear={() => dispatch(doPassDiseaseList([]))}
+              onOpen={goToDiseaseSelectorPage}
+              onClear={clearDiseases}
             />
           </>
         )}

@@ -110,7 +110,9 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
             renderItem={({ item }) => (
               <RecordLine row={item} hasArrows={hasArrows} onOpen={callMedicineDictionaryDetail} />
             )}
-            initialNumToRender={15}
+            initialNumToRender={12}
+            maxToRenderPerBatch={5}
+            windowSize={7}
           />
         </View>
       )}

@@ -64,7 +64,9 @@ export function MedicineDictionary() {
           data={medicineList}
           keyExtractor={({ licenseId, appearanceId }) => `${licenseId}_${appearanceId}`}
           renderItem={({ item }) => <DrugRow drug={item} onOpen={open} />}
-          initialNumToRender={12}
+          initialNumToRender={10}
+          maxToRenderPerBatch={5}
+          windowSize={7}
         />
       ) : (
         <EmptyState

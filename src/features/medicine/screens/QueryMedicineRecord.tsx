@@ -32,6 +32,7 @@ export function QueryMedicineRecord() {
   const request = useRequest<typeof queryMedicineHistoryEpic>((answer) => {
     setFailed(isFailure(answer));
     if (!isFailure(answer)) setPage(page + 1);
+    else if (!answer.isTimeout) console.warn('MedicineHistoryList:', I18n.t('queryMedicineRecord.errorMsg'));
   });
   useEffect(() => request(queryMedicineHistory(0, SIZE, [])), [request]);
 
@@ -53,7 +54,9 @@ export function QueryMedicineRecord() {
           )}
           renderItem={({ item }) => <DrugRow drug={item} onOpen={open} />}
           stickySectionHeadersEnabled
-          initialNumToRender={SIZE}
+          initialNumToRender={10}
+          maxToRenderPerBatch={5}
+          windowSize={7}
           onEndReached={loadMore}
           onEndReachedThreshold={0.01}
         />

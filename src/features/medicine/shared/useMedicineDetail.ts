@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import type { ParamsOf } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -8,11 +9,17 @@ const BLOCKED_FOR = 1000;
 export function useMedicineDetail() {
   const { navigate } = useAppNavigation();
   const lastOpened = useRef(-Infinity);
+  useFocusEffect(
+    useCallback(() => {
+      // Whoever comes back at once may press again at once.
+      lastOpened.current = -Infinity;
+    }, []),
+  );
   return useCallback(
     (drug: ParamsOf<'MedicineDetail'>) => {
       const now = Date.now();
-      // A clock that was set back doesn't lock the rows.
-      if (Math.abs(now - lastOpened.current) < BLOCKED_FOR) return;
+      const isBlocking = Math.abs(now - lastOpened.current) < BLOCKED_FOR;
+      if (isBlocking) return;
       lastOpened.current = now;
       navigate('MedicineDetail', drug);
     },

@@ -1,0 +1,45 @@
+// Opens and flings the longest lists of medicine and passbook.
+import { field, fling, longestTask, openApp, openSection, press } from './app.mjs';
+
+/** Screens below the one on top stay in the page. */
+const shown = (page, text) => page.getByText(text).filter({ visible: true }).first().waitFor();
+
+const REST = 800;
+
+export async function measureLists(browser, origin) {
+  const page = await openApp(browser, origin, 'large');
+  const results = {};
+  const measure = async (name, open) => {
+    await page.waitForTimeout(REST);
+    await longestTask(page);
+    await open();
+    await page.waitForTimeout(REST);
+    results[`${name}, opened`] = { 'longest task (ms)': await longestTask(page) };
+    await fling(page);
+    results[`${name}, scrolled`] = { 'longest task (ms)': await longestTask(page) };
+  };
+
+  await openSection(page, '藥典查詢');
+  await press(page, '查詢');
+  await measure('2,002 drugs', async () => {
+    await field(page, '中文品名').press('Enter');
+    await shown(page, '晴安止痛錠');
+  });
+  await measure('600 drugs looked up before', async () => {
+    await press(page, '歷史查詢紀錄');
+    await shown(page, '晴悅');
+  });
+  await page.evaluate(() => dispatchEvent(new Event('widgets')));
+  await measure('400 records of a passbook', async () => {
+    await press(page, 'HealthBook');
+    await shown(page, '西醫門診');
+  });
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, -100_000);
+  await measure('passbook record of 200 rows', async () => {
+    await page.getByRole('link', { name: /住院/ }).click();
+    await shown(page, '三人病房費');
+  });
+  await page.close();
+  return results;
+}
