@@ -8,12 +8,17 @@ export const isYes = (value: unknown) => Boolean(value) && value !== '0' && valu
 export const anything = z.unknown().optional();
 export const flag = anything.transform(isYes);
 
+// A union would try each of its types in turn, which long lists make people wait for.
+function readValue(given: unknown, context: z.core.$RefinementCtx): string | number {
+  if (typeof given === 'string' || typeof given === 'number') return given;
+  if (given === null || given === undefined) return '';
+  context.addIssue({ code: 'custom', message: 'A text or a number is expected' });
+  return z.NEVER;
+}
+
 /** A text or a number, as it comes; empty when it is missing. */
-export const value = z
-  .union([z.string(), z.number()])
-  .nullish()
-  .transform((given) => given ?? '');
-export const text = value.transform(String);
+export const value = anything.transform(readValue);
+export const text = anything.transform((given, context) => String(readValue(given, context)));
 
 /** A number, also one that comes as text; null when it is missing. */
 export const number = value.transform((given) => {

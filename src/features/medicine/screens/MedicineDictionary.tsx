@@ -64,7 +64,7 @@ export function MedicineDictionary() {
           data={medicineList}
           keyExtractor={({ licenseId, appearanceId }) => `${licenseId}_${appearanceId}`}
           renderItem={({ item }) => <DrugRow drug={item} onOpen={open} />}
-          initialNumToRender={10}
+          initialNumToRender={8}
           maxToRenderPerBatch={5}
           windowSize={7}
         />
