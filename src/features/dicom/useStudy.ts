@@ -48,13 +48,14 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
   });
   const change = (part: Partial<Shown>) => setShown((before) => ({ ...before, ...part }));
   const fail = () => change({ isError: true, isLoadingDICOM: false });
-  // An image that was decoded too late is not the one that people wait for.
-  const awaited = useRef<object>(undefined);
+  // An image that is still being decoded when people move on must not show.
+  const awaited = useRef(0);
 
   useEffect(() => void dispatch(getDicomPath(model)), [dispatch, model]);
 
   const loadImage = (index: number, series = shown.series) => {
     const name = store.getState().dicom.dicomImages[index - 1];
+    awaited.current += 1;
     change({ index, series, isLoadingDICOM: true });
     if (!series || name === undefined) return fail();
     const { seriesUID } = series;
@@ -62,16 +63,16 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
     return void dispatch(loadDicomImage(index, studyUID, seriesUID, name, addressOf(place)));
   };
   const selectSeries = (series: DicomSeries) => {
+    awaited.current += 1;
     change({ series, index: 1, isLoadingDICOM: true, isError: false });
     dispatch(getDicomImages(series.seriesUID, studyUID));
   };
 
   const show = async (content: string, fileName: string, index: number) => {
-    const token = {};
-    awaited.current = token;
+    const turn = awaited.current;
     const size = getImageSize(content);
     const texture = size && (await textureOf(content, fileName).catch(() => null));
-    if (awaited.current !== token) return;
+    if (awaited.current !== turn) return;
     if (!size || !texture) return fail();
     change({ image: { ...size, texture }, isLoadingDICOM: false, isError: false });
     onShown(`${index} / ${shown.series?.imagesCount}`);

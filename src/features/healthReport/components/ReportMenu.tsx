@@ -127,14 +127,12 @@ function StudyEntry({ studies, onStudy }: StudyProps) {
 const Face = ({ icon, label }: { icon: ImageSourcePropType; label: string }) => (
   <View style={styles.entry}>
     <Image source={icon} style={styles.icon} />
-    <Text numberOfLines={1} style={styles.label}>
-      {label}
-    </Text>
+    <Text style={styles.label}>{label}</Text>
   </View>
 );
 
 const styles = StyleSheet.create({
-  menu: { position: 'absolute', right: 8, width: 188 },
+  menu: { position: 'absolute', right: 8, minWidth: 188 },
   pointer: { alignSelf: 'flex-end', width: 18, height: 13, marginRight: 17, marginBottom: -3 },
   entries: {
     borderRadius: radius.card,
@@ -144,6 +142,6 @@ const styles = StyleSheet.create({
   },
   entry: { height: 48, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   icon: { width: 27, height: 27, marginRight: 13 },
-  label: { ...text.body, flex: 1, color: color.ink },
+  label: { ...text.body, color: color.ink },
   line: { marginLeft: 56, borderBottomWidth: hairline, borderBottomColor: color.line },
 });

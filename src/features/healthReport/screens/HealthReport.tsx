@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
@@ -64,7 +64,7 @@ export function HealthReport() {
     if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });
 
-  const attachments = report ? attachmentsOf(report) : [];
+  const attachments = useMemo(() => (report ? attachmentsOf(report) : []), [report]);
   const hasContent = report !== null && (!isEmptyContent || isFilterReport);
   const hasMore = hasContent || attachments.length > 0 || (report !== null && (report.gene || dicomList.length > 0));
   useHeader({
