@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
 import { showAlert } from '../dialogs/showAlert';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
-import { countChar, isTooWide } from './countChar';
+import { cutValue, isTooWide } from './countChar';
 import { Text } from './Text';
 
 interface Props extends Omit<TextProps, 'children'> {
@@ -15,15 +15,13 @@ interface Props extends Omit<TextProps, 'children'> {
 
 /** A value in a narrow column. A wide one is cut, and a press shows it whole. */
 export function CutText({ value, unit, unitStyle, title, ...props }: Props) {
-  const isCut = isTooWide(value);
-  const shown = isCut ? `${value.slice(0, countChar(value)[1]).replace(/\s/g, '')}...` : value;
   const line = (
     <Text numberOfLines={2} {...props}>
-      {shown}
+      {cutValue(value)}
       {unit ? <Text style={unitStyle}> {unit}</Text> : null}
     </Text>
   );
-  if (!isCut) return line;
+  if (!isTooWide(value)) return line;
   return (
     <TolvyTouchableOpacity
       accessibilityRole="button"

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { HEALTH_RECORD_SEQ_SETTING, LOGIN_ACCOUNTS } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
+import { dicomFolder } from '../../core/ports/dicomFolder';
 import { keyValueStore } from '../../core/ports/keyValueStore';
 import { setParamsFromStorage } from '../../core/storage/storage';
 import { configureStore } from '../../core/store/configureStore';
@@ -112,7 +113,8 @@ test.each([
   expect((await getLoginAccountInfos()).token).toBe('');
 });
 
-test('settings of the former account are never sent to the next one, even if its first login broke off', async () => {
+test('settings and images of the former account never reach the next one, even if its first login broke off', async () => {
+  await dicomFolder.write('image', new Uint8Array(1));
   await setParamsFromStorage(HEALTH_RECORD_SEQ_SETTING, { Sleep: 1, modifyTime: Date.now() });
   service.answer('currentUser', { accountUID: 'ben' });
   service.answer('api/getUserAccountInfo', status(500));
@@ -122,6 +124,7 @@ test('settings of the former account are never sent to the next one, even if its
   service.answer('api/getUserAccountInfo', { healthRecordSeqDefine: [{ defType: 'Sleep', listseq: 2 }] });
   await start();
   await loggedIn();
+  expect(await dicomFolder.exists()).toBe(false);
   expect(AppGlobal.healthRecordSeqSetting).toEqual({ Sleep: 2 });
   expect(service.count('api/userAccountInfo/update')).toBe(0);
 });

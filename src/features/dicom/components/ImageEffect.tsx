@@ -16,6 +16,11 @@ export interface ImageSource extends Size {
   texture: Texture;
 }
 
+export interface ImageEffectHandle {
+  /** Draws another look without drawing anything else anew, once for all that comes within a frame. */
+  draw: (look: Look) => void;
+}
+
 export const PLAIN: Look = { center: { x: 0.5, y: 0.5 }, brightness: 1, contrast: 1 };
 
 interface Props extends Size {
@@ -23,8 +28,7 @@ interface Props extends Size {
   source: ImageSource | null;
   /** 1 is the largest part that fits. */
   zoom?: number;
-  /** Draws another look without drawing anything else anew, once for all that comes within a frame. */
-  ref?: Ref<{ draw: (look: Look) => void }>;
+  ref?: Ref<ImageEffectHandle>;
 }
 
 /** The most pixels along a side: what every phone can draw, and more than its screen shows. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import Svg, { Line } from 'react-native-svg';
+import Svg, { Circle as Ring, Line } from 'react-native-svg';
 import { Text } from '../../../components/text/Text';
 import { DEVICE_H, DEVICE_W } from '../../../core/deviceConstants';
 import { clamp, type Point } from '../geometry';
 import { Circle, MARK } from './Circle';
 
-export interface RulerLine {
+interface RulerLine {
   fromX: number;
   fromY: number;
   toX: number;
@@ -14,21 +14,27 @@ export interface RulerLine {
   range: number;
 }
 
-interface Props {
+export interface Ruler {
   dots: readonly Point[];
   lines: readonly RulerLine[];
+  /** Where keys have led to; fingers need none. */
+  cursor: Point | null;
+}
+
+interface Props extends Ruler {
   unit: string;
 }
 
 const LABEL = { width: 112, height: 24 };
 
 /** What was measured on the image. */
-export const RulerLayer = ({ dots, lines, unit }: Props) => (
+export const RulerLayer = ({ dots, lines, cursor, unit }: Props) => (
   <View style={[StyleSheet.absoluteFill, styles.layer]}>
     <Svg width="100%" height="100%">
       {lines.map(({ fromX, fromY, toX, toY }, index) => (
         <Line key={index} x1={fromX} y1={fromY} x2={toX} y2={toY} stroke={MARK} strokeWidth={1} />
       ))}
+      {cursor && <Ring cx={cursor.x} cy={cursor.y} r={9} fill="none" stroke={MARK} strokeWidth={2} />}
       {dots.map((dot, index) => (
         <Circle key={index} {...dot} />
       ))}

@@ -6,6 +6,9 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { MODE, type Mode } from '../geometry';
 
+/** Keeps white signs readable where an image that was pulled larger lies below them. */
+export const CONTROL_GROUND = 'rgba(0,0,0,0.72)';
+
 interface Props {
   mode: Mode;
   onChangeMode: (mode: Mode) => void;
@@ -55,6 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    backgroundColor: CONTROL_GROUND,
   },
   tools: { flexDirection: 'row', marginRight: 8 },
   tool: { width: 52, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
-import { countChar, isTooWide } from '../../../components/text/countChar';
+import { cutValue, isTooWide } from '../../../components/text/countChar';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, lift, radius, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
@@ -50,18 +50,16 @@ export function RiskCard({ finding, items }: Props) {
 }
 
 function ItemRow({ itemName, item_value_txt: value, unit }: ReportItem) {
-  const isCut = isTooWide(value);
-  const shown = isCut ? `${value.slice(0, countChar(value)[1]).replace(/\s/g, '')}...` : value;
   const row = (
     <View style={styles.row}>
       <Text style={styles.name}>{itemName}</Text>
       <Text style={styles.value}>
-        {shown}
+        {cutValue(value)}
         {unit !== '' && <Text style={styles.unit}> {unit}</Text>}
       </Text>
     </View>
   );
-  if (!isCut) return row;
+  if (!isTooWide(value)) return row;
   return (
     <TolvyTouchableOpacity
       accessibilityRole="button"

@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { sharedStyles } from '../../../components/sharedStyles';
@@ -51,10 +51,13 @@ export function CheckItemList({ items, checkDate, isNamedByValue, ...looks }: Pr
     if (!isFailure(answer)) setChart((shown) => chartOf(answer.payload, { items, checkDate, isNamedByValue }) ?? shown);
     else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });
-  const open = (itemId: string) => {
-    isAwaited.current = true;
-    request(getItemValues(itemId));
-  };
+  const open = useCallback(
+    (itemId: string) => {
+      isAwaited.current = true;
+      request(getItemValues(itemId));
+    },
+    [request],
+  );
   const close = () => {
     isAwaited.current = false;
     setChart(null);
