@@ -228,8 +228,8 @@ function sleepTables(day: Day, { start, end, stages }: ReturnType<typeof nightOf
         inBedTotalTime,
         sleepTotalTime,
         awakeTotalTime,
-        // A short night is no good one, however soundly one slept.
-        quality: Math.round((100 * sleepTotalTime) / Math.max(inBedTotalTime, 440)),
+        // Lying awake counts twice, and a short night is no good one, however soundly one slept.
+        quality: Math.round((100 * (sleepTotalTime - awakeTotalTime)) / Math.max(inBedTotalTime, 440)),
         sourceId: BAND.sourceId,
       },
     ],

@@ -23,7 +23,7 @@ const FIRST_DAY = 24;
 const RIGHT = 40;
 
 /** The end of the scale, which the readings have to reach, and the high threshold if it is one. */
-export const getDomain = (maxData: number, low: number, high: number) =>
+export const getCurrentDomain = (maxData: number, low: number, high: number) =>
   topOf(Math.max(maxData, high > low ? high : 0), 240, 40);
 
 /** The days of a window, which begins an hour or a day before them. */
@@ -64,7 +64,7 @@ export const GlucoseRangeChart = memo((props: Props) => {
   const margins = isDay
     ? ([isSmall ? 10 : 5, isSmall ? 35 : RIGHT] as const)
     : marginsOf(isSmall ? chartSize.card : chartSize.full, currentDomain.x, range);
-  const top = getDomain(maxData, low, high);
+  const top = getCurrentDomain(maxData, low, high);
   const plot = plotOf(sizeOf(isSmall, isDay, margins), currentDomain.x, [0, top]);
   const steps = isSmall ? 4 : 8;
 

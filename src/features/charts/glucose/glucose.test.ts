@@ -1,6 +1,6 @@
 import { calGlucoseDomainByStartDateAndEndDate } from '../chartSeriesHelpers';
 import { dayLabel, weekdayText } from '../range/timeAxis';
-import { getDomain, shownDays, tickValuesX } from './GlucoseRangeChart';
+import { getCurrentDomain, shownDays, tickValuesX } from './GlucoseRangeChart';
 
 test.each([
   // The highest reading, the low and the high threshold.
@@ -13,7 +13,7 @@ test.each([
   [330, 70, 320, 360],
   [200, 260, 250, 240],
 ])('readings up to %d with thresholds %d and %d need a scale up to %d', (maxData, low, high, top) => {
-  expect(getDomain(maxData, low, high)).toBe(top);
+  expect(getCurrentDomain(maxData, low, high)).toBe(top);
 });
 
 test.each([

@@ -47,9 +47,9 @@ export function BarRangeChart(props: Props) {
 
   // A new view has no selection.
   const [selection, setSelection] = useState<{ view: BarView; bar: Bar } | null>(null);
-  const selected = selection?.view === view ? selection.bar : null;
-  const select = (bar: Bar | null) => {
-    if (bar?.[0] !== selected?.[0]) setSelection(bar && { view, bar });
+  const selectData = selection?.view === view ? selection.bar : null;
+  const changeSelectData = (bar: Bar | null) => {
+    if (bar?.[0] !== selectData?.[0]) setSelection(bar && { view, bar });
   };
 
   const [left, right] = design.margins;
@@ -58,16 +58,17 @@ export function BarRangeChart(props: Props) {
     barSpace: Math.ceil(((isSmall ? ChartW : DEVICE_W) - left - right) / design.slots / 2),
     isLastPicked: sign.isLastPicked,
   };
-  const touch = useRef<{ x: number; time: number; window: typeof window } | null>(null);
+  const touchStart = useRef<{ x: number; time: number; window: typeof window } | null>(null);
 
   const onStart = (x: number) => {
-    touch.current = { x, time: Date.now(), window };
-    if (getCurrentBar(bars, x)?.[0] !== selected?.[0]) select(null);
+    touchStart.current = { x, time: Date.now(), window };
+    if (getCurrentBar(bars, x)?.[0] !== selectData?.[0]) changeSelectData(null);
   };
   const onMove = (x: number) => {
-    const start = touch.current;
+    const start = touchStart.current;
     if (!start) return;
-    if (selected || isLongPress(start, x, Date.now(), design.barWidth)) select(getCurrentBar(bars, x) ?? selected);
+    if (selectData || isLongPress(start, x, Date.now(), design.barWidth))
+      changeSelectData(getCurrentBar(bars, x) ?? selectData);
     else if (AppGlobal.isAllowMoveChart) {
       const [first, last] = start.window.x;
       const perUnit = (last.getTime() - first.getTime()) / (view.plot.right - view.plot.left);
@@ -75,11 +76,11 @@ export function BarRangeChart(props: Props) {
     }
   };
   const onEnd = () => {
-    if (touch.current && touch.current.window !== window) onChangeDomainX?.(window);
-    touch.current = null;
+    if (touchStart.current && touchStart.current.window !== window) onChangeDomainX?.(window);
+    touchStart.current = null;
   };
 
-  const picture = <BarPlot view={view} selected={design.isRecolored ? selected : null} />;
+  const picture = <BarPlot view={view} selected={design.isRecolored ? selectData : null} />;
   if (isSmall) {
     return (
       <View accessible accessibilityRole="image" aria-label={view.name} pointerEvents="none" style={styles.card}>
@@ -93,20 +94,23 @@ export function BarRangeChart(props: Props) {
         accessible
         accessibilityRole="image"
         aria-label={view.name}
-        {...chartKeys({ onStep: (step) => select(neighbourOf(selected, step, bars)), onClose: () => select(null) })}
+        {...chartKeys({
+          onStep: (step) => changeSelectData(neighbourOf(selectData, step, bars)),
+          onClose: () => changeSelectData(null),
+        })}
       >
         {picture}
         <TouchLayer onStart={onStart} onMove={onMove} onEnd={onEnd} />
       </View>
       <View aria-live="polite" pointerEvents="none" style={StyleSheet.absoluteFill}>
-        {selected && (
+        {selectData && (
           <PopUp
-            left={view.plot.x(selected[0].x)}
+            left={view.plot.x(selectData[0].x)}
             width={design.popUp[0]}
             lineHeight={design.popUp[1]}
-            dates={(sign.dateLines ?? dateLines)(design.rangeType, selected[0].x)}
+            dates={(sign.dateLines ?? dateLines)(design.rangeType, selectData[0].x)}
           >
-            {sign.renderValues(selected, design.rangeType)}
+            {sign.renderValues(selectData, design.rangeType)}
           </PopUp>
         )}
       </View>
