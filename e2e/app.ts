@@ -41,7 +41,7 @@ export async function openSection(page: Page, name: string) {
   await page.getByRole('button', { name: '選單' }).click();
   await page.getByRole('link', { name, exact: true }).click();
 }
-export const openSettings = (page: Page) => openSection(page, '設定');
+export const openSettings = (page: Page) => openSection(page, '說明及設定');
 
 export async function logOut(page: Page) {
   await openSettings(page);

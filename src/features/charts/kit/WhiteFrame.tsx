@@ -6,7 +6,7 @@ import { chartFont, type Tick, XLabels, YLabels } from './Labels';
 import { gridPath } from './paths';
 import type { Plot } from './plot';
 
-export interface Axis {
+interface Axis {
   ticks: readonly Tick[];
   color?: string;
 }

@@ -1,7 +1,7 @@
 import { scaleLinear } from 'd3-scale';
 import type { DateRange } from '../chartTypes';
 
-export interface Margin {
+interface Margin {
   top: number;
   right: number;
   bottom: number;

@@ -1,6 +1,6 @@
 import { G, Path } from 'react-native-svg';
 
-export interface ArrowBar {
+interface ArrowBar {
   /** The middle of the bar, and the places of the highest and the lowest value. */
   x: number;
   high: number;

@@ -11,7 +11,7 @@ const HEIGHT = 250;
 const OVERHANG = 25;
 
 /** How far the box has to move to stay on the screen; the line stays on the bar. */
-export function getLabelLeft(left: number, width: number) {
+function getLabelLeft(left: number, width: number) {
   const start = left - OVERHANG;
   if (start + width > DEVICE_W) return DEVICE_W - width;
   return Math.max(0, start);

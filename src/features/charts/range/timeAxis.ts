@@ -49,7 +49,7 @@ export function ticksX(rangeType: RangeType, range: Readonly<DateRange>, isSmall
 export const weekdayText = (date: Date) => I18n.find(`common.days.${date.getDay() || 7}`, '');
 
 /** The weekday as it stands in brackets: Chinese leaves out the word for week. */
-export const getWeekday = (date: Date) => weekdayText(date).slice(IS_EN ? 0 : 1);
+const getWeekday = (date: Date) => weekdayText(date).slice(IS_EN ? 0 : 1);
 
 export const monthDate = (date: Date) => dayjs(date).format(AppGlobal.formatMonthDate);
 

@@ -3,7 +3,7 @@ import { range } from 'd3-array';
 // Bedtimes lie on an axis of hours around midnight: the evening above it, the morning below.
 
 /** 22 o'clock is 2, midnight 0, 1 o'clock −1, noon −12. */
-export const tranYValue = (hour: number) => (hour <= 12 ? -hour : 24 - hour);
+const tranYValue = (hour: number) => (hour <= 12 ? -hour : 24 - hour);
 
 /** The minutes after noon already belong to the evening. */
 export function tranS(bedtime: Date) {
