@@ -4,6 +4,7 @@ import { Pager } from '../../../components/page/Pager';
 import { Text } from '../../../components/text/Text';
 import { color, radius, text } from '../../../components/theme';
 import { appConfig } from '../../../core/appConfig';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { MhbBridge } from '../../../core/ports/mhbBridge';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -50,7 +51,7 @@ const StoryCards = () => (
     pages={CARDS}
     renderPage={({ key, image }) => (
       <View style={styles.card}>
-        <Image source={image} style={styles.cardImage} />
+        <Image source={image} resizeMode="stretch" style={styles.cardImage} />
         <View style={styles.cardTexts}>
           <Text style={styles.cardTitle}>{I18n.t(`healthBook.noData.cardTitle_${key}`)}</Text>
           <Text style={styles.cardText}>{I18n.t(`healthBook.noData.cardText_${key}`)}</Text>
@@ -79,9 +80,9 @@ const styles = StyleSheet.create({
   buttonText: { ...text.sub, color: color.white, fontWeight: 'bold', textAlign: 'center' },
 
   cards: { height: 310 },
-  card: { height: 270, margin: 10 },
+  card: { width: '100%', maxWidth: 375, height: 290, padding: 10, alignSelf: 'center' },
   cardImage: { width: '100%', height: 270 },
-  cardTexts: { position: 'absolute', left: 24, right: 24, bottom: 24, gap: 4 },
-  cardTitle: { ...text.title, color: color.ink, textAlign: 'center' },
-  cardText: { ...text.sub, color: color.inkSoft, textAlign: 'center' },
+  cardTexts: { position: 'absolute', left: 24, right: 24, bottom: IS_SMALLER_DEVICE ? 26 : 34, gap: 4 },
+  cardTitle: { ...text.title, ...(IS_SMALLER_DEVICE && text.sub), color: color.ink, textAlign: 'center' },
+  cardText: { ...(IS_SMALLER_DEVICE ? text.caption : text.sub), color: color.inkSoft, textAlign: 'center' },
 });

@@ -4,6 +4,7 @@ import { useBarTop } from '../../../components/banners/useBarTop';
 import { inProgressTipStyles } from '../../../components/dialogs/inProgressTipStyles';
 import { NAV_BAR_H } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { images } from '../../../images/images';
 
 interface Props {
@@ -31,13 +32,16 @@ export function NavBarTip({
   return (
     <Banner style={[inProgressTipStyles.alerterContainer, isFullScreen && { top: barTop + NAV_BAR_H }]}>
       <TouchableOpacity accessibilityRole="link" onPress={onPressText} style={inProgressTipStyles.alerter_content}>
-        <Text style={inProgressTipStyles.alerter_title}>{tipMsgPrefix.trimEnd()}</Text>
+        <Text style={styles.text}>{tipMsgPrefix.trimEnd()}</Text>
         <Image source={images.ic_download_white} style={styles.sign} />
-        <Text style={inProgressTipStyles.alerter_title}>{tipMsgPostfix.trimStart()}</Text>
+        <Text style={styles.text}>{tipMsgPostfix.trimStart()}</Text>
       </TouchableOpacity>
       <BannerCloseButton isWhite onPress={onClose} />
     </Banner>
   );
 }
 
-const styles = StyleSheet.create({ sign: { width: 16, height: 16, marginHorizontal: 5 } });
+const styles = StyleSheet.create({
+  text: { ...inProgressTipStyles.alerter_title, ...(IS_SMALLER_DEVICE && { fontSize: 13 }) },
+  sign: { width: 16, height: 16, marginHorizontal: 5 },
+});

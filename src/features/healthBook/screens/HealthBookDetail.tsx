@@ -37,7 +37,7 @@ function ApplicationFile({ id }: { id: string }) {
     <ScreenPage isLoading={html === null && !hasFailed}>
       {hasFailed && <EmptyState hasFailed text="" />}
       {html !== null && (
-        <ScrollView>
+        <ScrollView tabIndex={0}>
           <WebPage html={html} title={I18n.t('recordContent')} />
         </ScrollView>
       )}

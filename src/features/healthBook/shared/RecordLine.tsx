@@ -16,20 +16,22 @@ interface Props {
 
 const looks = {
   title: { line: sharedStyles.th3, text: sharedStyles.thTxt3 },
+  narrowTitle: { line: sharedStyles.th3, text: sharedStyles.thTxt },
   group: { line: sharedStyles.th, text: sharedStyles.thTxt },
   row: { line: shared.row_container, text: shared.row_list_value_txt },
-  smallRow: { line: shared.row_container, text: shared.small_value_txt },
+  narrowRow: { line: shared.row_container, text: shared.small_value_txt },
 };
 
 /** One line below the card of a record: a title, the title of a group, or values. */
 export const RecordLine = memo(function RecordLine({ row, hasArrows, onOpen }: Props) {
   const { look, cells, isGreen, orderCode } = row;
   const { line, text } = looks[look];
+  const isNarrow = look === 'narrowTitle' || look === 'narrowRow';
   const isLink = orderCode !== undefined && onOpen !== undefined;
   const content = (
     <View
       accessibilityRole={look === 'group' ? 'header' : undefined}
-      style={[line, styles.line, isLink && styles.link]}
+      style={[line, styles.line, isNarrow && styles.narrow, isLink && styles.link]}
     >
       {cells.map((cell, index) => (
         <View key={index} style={{ flex: cell.weight }}>
@@ -39,6 +41,7 @@ export const RecordLine = memo(function RecordLine({ row, hasArrows, onOpen }: P
               styles.text,
               { textAlign: cell.align },
               cell.note ? styles.aboveNote : null,
+              look === 'narrowTitle' && cell.weight === 1 && styles.narrowest,
               isGreen && shared.medicine,
             ]}
           >
@@ -67,6 +70,9 @@ export const RecordLine = memo(function RecordLine({ row, hasArrows, onOpen }: P
 const styles = StyleSheet.create({
   // Every line ends with one hairline, so none doubles where bands meet.
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, borderTopWidth: 0 },
+  // Five columns side by side; the title of a narrow one may reach into the gaps.
+  narrow: { gap: 4, paddingHorizontal: 12 },
+  narrowest: { marginHorizontal: -5 },
   text: { marginHorizontal: 0 },
   aboveNote: { marginTop: 9, marginBottom: 0 },
   note: { marginBottom: 9 },

@@ -110,6 +110,7 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
             renderItem={({ item }) => (
               <RecordLine row={item} hasArrows={hasArrows} onOpen={callMedicineDictionaryDetail} />
             )}
+            tabIndex={0}
             initialNumToRender={12}
             maxToRenderPerBatch={5}
             windowSize={7}

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { color, hairline, text } from '../../../components/theme';
 
 const row = {
@@ -30,7 +31,7 @@ export const passbookDetailStyles = StyleSheet.create({
 
   row_container: row,
   row_list_value_txt: { ...text.body, marginVertical: 11, color: color.ink },
-  small_value_txt: { fontSize: 14, lineHeight: 20, marginVertical: 11, color: color.ink },
+  small_value_txt: { fontSize: IS_SMALLER_DEVICE ? 12 : 14, lineHeight: 20, marginVertical: 11, color: color.ink },
   row_list_value_txt3: { ...text.caption, color: color.note, textAlign: 'right' },
   medicine: { color: color.medicine },
 });

@@ -22,7 +22,7 @@ export interface Cell {
 /** A line under the card of a record. */
 export interface RecordRow {
   /** Titles over a value or over columns, titles of groups, and what stands below them. */
-  look: 'title' | 'group' | 'row' | 'smallRow';
+  look: 'title' | 'narrowTitle' | 'group' | 'row' | 'narrowRow';
   cells: readonly Cell[];
   /** A drug has green texts, a test of one only its group's title. */
   isGreen?: boolean;
@@ -120,7 +120,7 @@ const tables: Record<TableName, (rows: readonly DetailRow[]) => RecordRow[]> = {
 
   stay: (rows) => [
     {
-      look: 'title',
+      look: 'narrowTitle',
       cells: STAY.map(([name, weight]) => ({ text: t(`healthBook.${name}`), weight, align: 'center' })),
     },
     ...byKey(rows, ({ seq }) => seq ?? Infinity).map((row): RecordRow => {
@@ -131,7 +131,7 @@ const tables: Record<TableName, (rows: readonly DetailRow[]) => RecordRow[]> = {
         endDate: shortDate(row.endDate),
       };
       return {
-        look: 'smallRow',
+        look: 'narrowRow',
         cells: STAY.map(([name, weight]) => ({
           text: texts[name],
           weight,

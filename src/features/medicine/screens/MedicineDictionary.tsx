@@ -51,11 +51,9 @@ export function MedicineDictionary() {
     <ScreenPage isLoading={isLoading} style={styles.page}>
       {answered && (
         <View style={styles.condition}>
-          <Text style={styles.label}>
-            {I18n.t('medicineDictionary.searchResult')}
-            <Text style={styles.names}>
-              {answered.cName + answered.eName || I18n.t('medicineDictionary.allMedicine')}
-            </Text>
+          <Text style={styles.label}>{I18n.t('medicineDictionary.searchResult')}</Text>
+          <Text style={styles.names}>
+            {answered.cName + answered.eName || I18n.t('medicineDictionary.allMedicine')}
           </Text>
         </View>
       )}
@@ -85,11 +83,14 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingVertical: 8,
     paddingHorizontal: 16,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
     borderBottomWidth: hairline,
     borderBottomColor: color.line,
     backgroundColor: color.ground,
   },
   label: { ...text.sub, color: color.inkMuted },
-  names: { color: color.ink, fontWeight: 'bold' },
+  names: { ...text.sub, color: color.ink, fontWeight: 'bold' },
 });

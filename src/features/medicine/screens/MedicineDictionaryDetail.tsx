@@ -44,7 +44,7 @@ export function MedicineDictionaryDetail() {
   return (
     <ScreenPage isLoading={isLoading}>
       {isGiven && !isBlank && (
-        <ScrollView>
+        <ScrollView tabIndex={0}>
           {hasInfo && <DrugBanner name={info.name} englishName={info.name_en} />}
           <DrugFacts
             title={I18n.t('medicineDictionaryDetail.drug_info')}
