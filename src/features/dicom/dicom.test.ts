@@ -1,12 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 import { AppGlobal } from '../../core/AppGlobal';
 import { dicomFolder } from '../../core/ports/dicomFolder';
+import { endSession } from '../../core/session';
 import { decodeBytes, encodeBytes } from '../../core/storage/base64';
 import { configureStore } from '../../core/store/configureStore';
 import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { deleteAndCreateDicomFolder, getDicomImages, getDicomList, getDicomPath, loadDicomImage } from './dicomActions';
-import { deleteDicomFolder, fileNameOf } from './dicomCache';
+import { deleteDicomFolder, fileNameOf, getFileFromServer } from './dicomCache';
 
 /** A single black pixel. */
 const PNG = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNgAAAAAgABSK+kcQAAAABJRU5ErkJggg==';
@@ -59,6 +60,16 @@ test('only the image that was asked for last arrives', async () => {
   release();
   await waitFor(async () => expect(await dicomFolder.read(fileNameOf('1.2', '1.9', 'slow'))).not.toBeNull());
   expect(slice().state).toBe('GET_DICOM_IMAGES_SUCCESS');
+});
+
+test('an image that arrives after the logout is not kept', async () => {
+  const { service } = start({ image: picture });
+  const release = service.hold('image');
+  const download = getFileFromServer(`${AppGlobal.url}image`, 'image');
+  endSession();
+  release();
+  expect(await download).toBe(PNG);
+  expect(await dicomFolder.exists()).toBe(false);
 });
 
 test('an image is fetched once, and only a whole one is kept', async () => {

@@ -5,6 +5,7 @@ import { appendHeaders } from '../../core/http/appendHeaders';
 import { HttpError } from '../../core/http/HttpError';
 import { addressOf, path } from '../../core/http/service';
 import { dicomFolder } from '../../core/ports/dicomFolder';
+import { currentSession } from '../../core/session';
 import { encodeBytes } from '../../core/storage/base64';
 import { setParamsFromStorage } from '../../core/storage/storage';
 import { images } from '../../images/images';
@@ -67,6 +68,7 @@ async function keep(name: string, bytes: Uint8Array) {
 
 /** Downloads an image into the cache, and gives its Base64. */
 export async function getFileFromServer(url: string, name: string) {
+  const session = currentSession();
   const response = await fetch(url, { headers: appendHeaders({ url }).headers }).catch((cause: unknown) => {
     throw new HttpError('', { statusText: String(cause), cause });
   });
@@ -74,7 +76,8 @@ export async function getFileFromServer(url: string, name: string) {
   if (status !== 200) throw new HttpError(String(status), { status, statusText: 'getFileFromServer Unknown Error' });
   const bytes = new Uint8Array(await response.arrayBuffer());
   if (!pngSize(bytes)) throw new Error('Content Error Not Base64 Image String');
-  await keep(name, bytes);
+  // The next person may have emptied the cache meanwhile.
+  if (session === currentSession()) await keep(name, bytes);
   return encodeBytes(bytes);
 }
 

@@ -8,7 +8,7 @@ test('a list of files may hold blanks and lack keys', () => {
   ]);
   expect(warned).not.toHaveBeenCalled();
   expect(readAttachments('a.pdf||1,b.jpg')).toHaveLength(1);
-  expect(warned).toHaveBeenCalledWith('attachments string is error, index-1,fileString-b.jpg');
+  expect(warned).toHaveBeenCalledWith('attachments string is error, index-1,fileString-file');
   for (const nothing of [null, undefined, '']) expect(readAttachments(nothing)).toEqual([]);
   expect(warned).toHaveBeenCalledTimes(1);
 });

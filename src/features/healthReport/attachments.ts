@@ -6,7 +6,7 @@ export const readAttachments = (list: string | null | undefined) =>
   (list ?? '').split(',').flatMap((file, index) => {
     const [label = '', key] = file.split('||').map((part) => part.trim());
     if (key) return [{ label, key }];
-    if (list) console.warn(`attachments string is error, index-${index},fileString-${file}`);
+    if (list) console.warn(`attachments string is error, index-${index},fileString-file`);
     return [];
   });
 

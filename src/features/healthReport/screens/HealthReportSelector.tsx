@@ -4,7 +4,7 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getHealthReportContent } from '../healthReportActions';
@@ -16,8 +16,8 @@ export function HealthReportSelector() {
   const { goBack } = useAppNavigation();
   const reports = useAppSelector(({ healthReport }) => healthReport.reports);
   const selectedId = useAppSelector(({ healthReport }) => healthReport.selectedReport?.id);
-  const opened = useAppSelector(({ healthReport }) => healthReport);
-  const [{ isFilterReport, checkOrgans }] = useState(opened);
+  const store = useAppStore();
+  const [{ isFilterReport, checkOrgans }] = useState(() => store.getState().healthReport);
 
   const select = (report: CheckupReport) => {
     if (report.id !== selectedId) dispatch(getHealthReportContent(report, isFilterReport, checkOrgans, false));

@@ -9,7 +9,7 @@ import { color, hairline, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { DEVICE_W, FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -32,8 +32,8 @@ export function Hra() {
   const { goBack } = useAppNavigation();
   const isLoadingHra = useAppSelector(({ healthReport }) => healthReport.isLoadingHra);
   // The screen below may choose another report meanwhile.
-  const opened = useAppSelector(({ healthReport }) => healthReport);
-  const [{ selectedReport, reportOfItemsAll, reportContentItemsAll }] = useState(opened);
+  const store = useAppStore();
+  const [{ selectedReport, reportOfItemsAll, reportContentItemsAll }] = useState(() => store.getState().healthReport);
   const hasItems = reportOfItemsAll === selectedReport?.id;
   const [reportContentItems, setItems] = useState(hasItems ? reportContentItemsAll : []);
   const [{ hraResult, hraStatus, hraRunningTime }, setChain] = useState(newRiskChain);

@@ -10,7 +10,7 @@ import { color, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -25,9 +25,10 @@ export function OrganSelector() {
   const organs = useAppSelector(({ healthReport }) => healthReport.basicOrganItems);
   const saved = useAppSelector(({ healthReport }) => healthReport.savedSelectedOrgans);
   const isLoading = useAppSelector(({ healthReport }) => healthReport.isLoading);
-  const opened = useAppSelector(({ healthReport }) => healthReport);
+  const store = useAppStore();
   // The screen below may choose another report meanwhile.
-  const [{ selectedReport, checkOrgans }] = useState(opened);
+  const [opened] = useState(() => store.getState().healthReport);
+  const { selectedReport, checkOrgans } = opened;
   const [abnormalOnly, setAbnormalOnly] = useState(opened.abnormalOnly);
 
   const load = useRequest<typeof getBasicOrganLisEpic>((answer) => {
