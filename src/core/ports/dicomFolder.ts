@@ -24,5 +24,8 @@ export const dicomFolder = {
     const file = fileOf(name);
     if (file.exists) file.delete();
   },
-  uriOf: (name: string) => fileOf(name).uri,
+  uriOf: (name: string) => {
+    const file = fileOf(name);
+    return file.exists ? file.uri : null;
+  },
 };

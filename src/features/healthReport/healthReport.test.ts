@@ -47,6 +47,17 @@ test('the first report opens by itself, and loading ends once all of it is there
   });
 });
 
+test('a report that was asked for before never takes the place of a later one', async () => {
+  const { store, slice, release } = open();
+  await waitFor(() => expect(slice().state).toBe('GET_REPORT_SUCCESS'));
+  const [, older] = slice().reports;
+  if (!older) throw new Error('There is no older report');
+  await ask(store, getHealthReportContent(older));
+  release();
+  await ask(store, getItemValues('GLU'));
+  expect(slice().selectedReport?.id).toBe('1');
+});
+
 test('no reports, and a list that fails, load no content', async () => {
   for (const answer of [[], status(500), null]) {
     const { service, slice } = await settled({ 'api/chkReport/reportList': answer });

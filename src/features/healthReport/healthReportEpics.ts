@@ -14,6 +14,15 @@ type FilterRequest = Extract<
   { type: 'GET_REPORT_FILTER_CONTENT_REQUEST' }
 >;
 
+/**
+ * Several screens show the content of a report, each under its own head: what was asked for before must not come after.
+ */
+const abandonedBy = [
+  'GET_REPORT_REQUEST',
+  'GET_REPORT_ALL_CONTENT_REQUEST',
+  'GET_REPORT_FILTER_CONTENT_REQUEST',
+] as const;
+
 export const getHealthReportEpic = stepEpic(
   'GET_REPORT_REQUEST',
   async () => {
@@ -24,6 +33,7 @@ export const getHealthReportEpic = stepEpic(
       : ({ type: 'GET_REPORT_EMPTY', payload } as const);
   },
   (payload) => ({ type: 'GET_REPORT_FAILURE', payload }) as const,
+  { abandonedBy },
 );
 
 /** The list of reports asks for the content of its first one. */
@@ -37,6 +47,7 @@ export const getReportAllContentEpic = stepEpic(
     return { type: 'GET_REPORT_ALL_CONTENT_SUCCESS', payload, dicomList, selectedReport } as const;
   },
   (payload, { selectedReport }) => ({ type: 'GET_REPORT_ALL_CONTENT_FAILURE', payload, selectedReport }) as const,
+  { abandonedBy },
 );
 
 export const getReportFilterContentEpic = stepEpic(
@@ -51,6 +62,7 @@ export const getReportFilterContentEpic = stepEpic(
   },
   (payload, { selectedReport, abnormalOnly, checkOrgans }) =>
     ({ type: 'GET_REPORT_FILTER_CONTENT_FAILURE', payload, selectedReport, abnormalOnly, checkOrgans }) as const,
+  { abandonedBy },
 );
 
 /** Organs begin unchosen. What belongs to none of them comes last. */

@@ -28,6 +28,8 @@ interface Props extends Size {
   source: ImageSource | null;
   /** 1 is the largest part that fits. */
   zoom?: number;
+  /** Runs where the device can't draw. */
+  onFailure: () => void;
   ref?: Ref<ImageEffectHandle>;
 }
 
@@ -35,7 +37,7 @@ interface Props extends Size {
 const MOST_PIXELS = 2048;
 
 /** An image with brightness and contrast, moved within its frame. It keeps one graphics context for all images. */
-export function ImageEffect({ source, width, height, zoom = 1, ref }: Props) {
+export function ImageEffect({ source, width, height, zoom = 1, onFailure, ref }: Props) {
   const program = useRef<ImageProgram>(null);
   const current = useRef({ source, look: PLAIN });
   const frame = useRef(0);
@@ -78,7 +80,13 @@ export function ImageEffect({ source, width, height, zoom = 1, ref }: Props) {
   return (
     <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>
       <View style={{ transform: [{ scale: 1 / detail }] }}>
-        <GlSurface width={width * detail} height={height * detail} onContext={begin} onResize={paint} />
+        <GlSurface
+          width={width * detail}
+          height={height * detail}
+          onContext={begin}
+          onFailure={onFailure}
+          onResize={paint}
+        />
       </View>
     </View>
   );

@@ -50,7 +50,9 @@ export function DicomView() {
   const [isRecover, setRecover] = useMoment(false);
 
   const study = useStudy(model, (notice) => notify(notice, LONG));
-  const { dicomInfos, series, index, image, isLoadingDICOM, isError } = study;
+  const { dicomInfos, series, index, image, isLoadingDICOM } = study;
+  const [isDrawing, setDrawing] = useState(true);
+  const isError = study.isError || !isDrawing;
   const isSlow = useLate(isLoadingDICOM && series !== null);
   const imagesCount = series?.imagesCount ?? 0;
   const fitted = imageDimensionsAfterZoom(BOX, image ?? BOX, 1);
@@ -94,7 +96,7 @@ export function DicomView() {
     <View style={styles.page}>
       <View style={[styles.area, (isError || !image) && styles.hidden]}>
         <Animated.View style={{ transform: [{ scale: tools.scale }] }}>
-          <ImageEffect ref={surface} source={image} {...fitted} />
+          <ImageEffect ref={surface} source={image} onFailure={() => setDrawing(false)} {...fitted} />
         </Animated.View>
       </View>
       {mode === MODE.RULER && <RulerLayer {...tools.ruler} unit={series ? unitOf(series) : ''} />}

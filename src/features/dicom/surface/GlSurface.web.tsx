@@ -4,11 +4,11 @@ import { PixelRatio } from 'react-native';
 import type { GlSurfaceProps } from './GlSurfaceProps';
 
 /** A view that a graphics context draws. The toolkit's own follows a new size too late, and shows black meanwhile. */
-export function GlSurface({ width, height, onContext, onResize }: GlSurfaceProps) {
+export function GlSurface({ width, height, onContext, onFailure, onResize }: GlSurfaceProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
-  const latest = useRef(onContext);
+  const latest = useRef({ onContext, onFailure });
   useEffect(() => {
-    latest.current = onContext;
+    latest.current = { onContext, onFailure };
   });
 
   useLayoutEffect(() => {
@@ -16,9 +16,9 @@ export function GlSurface({ width, height, onContext, onResize }: GlSurfaceProps
     if (!element) return undefined;
     const begin = () => {
       const gl = element.getContext('webgl', { antialias: false }) as ExpoWebGLRenderingContext | null;
-      if (!gl) return;
+      if (!gl) return latest.current.onFailure();
       gl.endFrameEXP = () => undefined;
-      latest.current(gl);
+      latest.current.onContext(gl);
     };
     // Without this the browser never gives a lost context back.
     const keep = (event: Event) => event.preventDefault();
