@@ -142,11 +142,11 @@ function bloodPressureTables(day: Day) {
   const habits = habitsOf(day.person);
   // Higher in winter, as it is with most people.
   const season = 4 * Math.cos(((day.number - 15) / 365.25) * 2 * Math.PI);
-  const measured = day.hours.filter(({ number }) => (number === 8 ? happens(0.65) : number === 21 && happens(0.45)));
+  const measured = day.hours.filter(({ number }) => (number === 8 ? happens(0.95) : number === 21 && happens(0.85)));
   const readings = measured.map(({ start, number }) => {
-    const strain = happens(0.05) ? between(12, 28) : 0;
-    const systolicValue = Math.round(habits.systolic + season + (number === 8 ? 3 : -2) + strain + about(12));
-    const diastolicValue = Math.round(habits.diastolic + season / 2 + strain / 2 + about(8));
+    const strain = happens(0.07) ? between(12, 45) : 0;
+    const systolicValue = Math.round(habits.systolic + season + (number === 8 ? 4 : -3) + strain + about(26));
+    const diastolicValue = Math.round(habits.diastolic + season / 2 + strain / 2 + about(18));
     return { start, time: start + Math.floor(between(0, HOUR)), systolicValue, diastolicValue };
   });
   return {
