@@ -13,7 +13,7 @@ export function useHeader({ title, left, right }: Header) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   useLayoutEffect(() => {
     const options: StackNavigationOptions = {};
-    if (title !== undefined) options.headerTitle = title;
+    if (title !== undefined) options.title = title;
     if (left !== undefined) options.headerLeft = () => left;
     if (right !== undefined) options.headerRight = () => right;
     navigation.setOptions(options);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import type { BloodGlucosePieProps } from '../chartTypes';
 import { describeChart } from '../describeChart';
@@ -46,6 +47,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-evenly',
     height: 180,
   },
-  legend: { width: 140 },
+  legend: { width: IS_SMALLER_DEVICE ? 124 : 140 },
   row: { flexDirection: 'row', alignItems: 'center', height: 36 },
 });

@@ -4,6 +4,7 @@ import { Text } from '../../../components/text/Text';
 import { color, size, text } from '../../../components/theme';
 import type { RangeType } from '../../../core/appConstants';
 import { RANGE_TYPES } from '../../../core/appConstants';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import type { GlucoseRangeClass } from '../../../core/glucose/glucoseSettingHelpers';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -15,6 +16,9 @@ interface TabProps {
   children?: ReactNode;
 }
 
+/** Six tabs with long names have no room on a narrow phone. */
+const isTight = (name: string) => IS_SMALLER_DEVICE && name.length > 5;
+
 const Tab = ({ name, isChosen, onPress, children }: TabProps) => (
   <TouchableOpacity
     accessibilityRole="tab"
@@ -25,7 +29,7 @@ const Tab = ({ name, isChosen, onPress, children }: TabProps) => (
     style={styles.tab}
   >
     {children ?? (
-      <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen]}>
+      <Text numberOfLines={1} style={[styles.name, isTight(name) && styles.tight, isChosen && styles.chosen]}>
         {name}
       </Text>
     )}
@@ -83,6 +87,7 @@ const styles = StyleSheet.create({
   tabs: { height: size.tab, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   name: { ...text.body, color: color.white },
+  tight: { fontSize: 13 },
   chosen: { fontWeight: 'bold' },
   bar: { position: 'absolute', bottom: 0, width: 40, height: 2 },
   chosenBar: { backgroundColor: color.white },

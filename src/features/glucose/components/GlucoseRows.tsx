@@ -83,12 +83,6 @@ interface RecordRowProps {
   onPress: (record: GlucoseRecord) => void;
 }
 
-const LEVEL_NAMES = {
-  low: 'glucose.manager.low',
-  high: 'glucose.manager.high',
-  normal: 'glucose.manager.normal',
-} as const;
-
 const RecordRow = memo(function RecordRow({ record, level, isFirst, onPress }: RecordRowProps) {
   const { checkTime, itemId, valueMemo, valueNum } = record;
   const index = GLUCOSE_TYPES.findIndex((type) => type === itemId);
@@ -97,18 +91,17 @@ const RecordRow = memo(function RecordRow({ record, level, isFirst, onPress }: R
   const time = dayjs(checkTime).format(AppGlobal.formatTime);
   const meal = valueMemo && `(${I18n.find(`glucose.detail.memos.${valueMemo}`, valueMemo)})`;
   const unit = I18n.t('glucose.list.unit');
+  // The icon and the colour of the value, for those who don't see them.
+  const spokenName = `${I18n.t(`glucose.setting.${type}`)} ${level === 'normal' ? '' : I18n.t(`glucose.manager.${level}`)}`;
   return (
     <TolvyTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={[time, meal, valueNum, unit, I18n.t(`glucose.setting.${type}`), I18n.t(LEVEL_NAMES[level])]
-        .filter(Boolean)
-        .join(' ')}
       activeOpacity={0.6}
       onPress={() => onPress(record)}
       style={styles.row}
     >
       {/* Of an unknown type it is the last one, like the name. */}
-      <Image source={GLUCOSE_TYPE_IMAGES.at(index)} style={styles.icon} />
+      <Image source={GLUCOSE_TYPE_IMAGES.at(index)} accessibilityLabel={spokenName} style={styles.icon} />
       <View style={[styles.content, !isFirst && styles.separator]}>
         <Text numberOfLines={1} style={styles.time}>
           {time}

@@ -33,6 +33,7 @@ export function GlucoseDetail() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const isLoading = useAppSelector(({ glucose }) => glucose.isLoading);
+  const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
   const [{ detail, action, settingRules }] = useState(() => {
     const { glucose } = store.getState();
     return { ...glucose, detail: glucose.glucoseDetail ?? newDetail() };
@@ -101,7 +102,10 @@ export function GlucoseDetail() {
 
   return (
     <ScreenPage isLoading={isLoading}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, hasBanner && styles.belowBanner]}
+      >
         <SettingRow name={I18n.t('glucose.detail.valueTxt')} unit={I18n.t('glucose.detail.unit')} isTop>
           <RowInput
             accessibilityLabel={I18n.t('glucose.detail.valueTxt')}
@@ -187,6 +191,8 @@ const Choice = <Option extends PickerOption & { label: string }>({
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 16 },
+  // People write down values without a network, too.
+  belowBanner: { paddingTop: 60 },
   choice: { flex: 1 },
   face: { minHeight: 44, justifyContent: 'center' },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },

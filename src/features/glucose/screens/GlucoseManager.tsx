@@ -179,9 +179,8 @@ function Shares({ result: { glucoseRecords = [], pieData, ...figures } }: { resu
   const shown = (value?: number) => (isEmpty ? '-' : value);
   return (
     <>
-      <View style={styles.pie}>
-        {isEmpty || !pieData ? <BloodGlucosePieChart noGlucoseData /> : <BloodGlucosePieChart data={pieData} />}
-      </View>
+      {isEmpty || !pieData ? <BloodGlucosePieChart noGlucoseData /> : <BloodGlucosePieChart data={pieData} />}
+      <View style={styles.line} />
       <Figures
         figures={[
           { label: I18n.t('glucose.manager.lowest'), value: shown(figures.glucoseLow), color: '#569DFF' },
@@ -199,7 +198,7 @@ const HEAD_HEIGHT = CHART_HEIGHT + size.row;
 
 const styles = StyleSheet.create({
   head: { height: HEAD_HEIGHT },
-  pie: { height: 180, marginHorizontal: 16, borderBottomWidth: hairline, borderBottomColor: color.line },
+  line: { height: hairline, marginHorizontal: 16, backgroundColor: color.line },
   heading: { height: size.row, paddingLeft: 16, flexDirection: 'row', alignItems: 'center' },
   title: { ...text.title, color: color.ink },
   info: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -58,7 +58,7 @@ export function HealthCard({ item: { typeIndex, title, unitTxt }, figures, onCha
     >
       <View style={styles.head}>
         <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={2} style={styles.title}>
             {title}
           </Text>
           {values.map((value, index) => (
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   card: { ...lift, height: 240, borderRadius: radius.card, backgroundColor: color.white },
   head: { height: 71, paddingHorizontal: 16, paddingTop: 14 },
   line: { flexDirection: 'row', alignItems: 'baseline' },
-  title: { ...text.title, flex: 1, color: color.ink },
+  title: { ...text.title, ...(IS_SMALLER_DEVICE && { fontSize: 15, lineHeight: 18 }), flex: 1, color: color.ink },
   value: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
   marker: { width: 16, height: 10, marginRight: 4 },
   figure: { fontSize: 25, lineHeight: 28, fontWeight: 'bold', fontVariant: ['tabular-nums'] },

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, height: 45, flexDirection: 'row', alignItems: 'center' },
   divided: { borderLeftWidth: 1, borderLeftColor: color.line },
   icon: { width: 40, height: 39, marginLeft: IS_SMALLER_DEVICE ? 16 : 28 },
-  texts: { flex: 1, alignItems: 'center' },
+  texts: { flex: 1, alignItems: 'center', paddingHorizontal: 4 },
   label: { ...text.caption, color: color.inkSoft, textAlign: 'center' },
   value: { ...text.figure, fontVariant: ['tabular-nums'], textAlign: 'center' },
   unit: { ...text.small, color: color.note, fontWeight: 'normal' },
