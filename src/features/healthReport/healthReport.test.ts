@@ -3,6 +3,7 @@ import { configureStore } from '../../core/store/configureStore';
 import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { getBasicOrgans, getHealthReport, getHealthReportContent, getItemValues } from './healthReportActions';
+import { getReportOthers } from './healthReportService';
 
 const reports = [
   { id: 2, checkDate: '2026-11-12', fileName: 'a.pdf||1', hraFlag: 'false' },
@@ -54,7 +55,8 @@ test('a report that was asked for before never takes the place of a later one', 
   if (!older) throw new Error('There is no older report');
   await ask(store, getHealthReportContent(older));
   release();
-  await ask(store, getItemValues('GLU'));
+  // These answers come after the one that was held back.
+  for (let turn = 0; turn < 3; turn++) await getReportOthers('2');
   expect(slice().selectedReport?.id).toBe('1');
 });
 
