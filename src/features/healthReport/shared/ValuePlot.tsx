@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
 import { parseDate } from '../../../components/dateFormat';
@@ -24,8 +24,12 @@ const LEFT = 32;
 const RIGHT = 62;
 /** How far marks at the grid's right edge reach into the scale. */
 const OVERHANG = 28;
+/** The room of the scale's figures. */
+const SCALE = RIGHT - 20;
 /** More values than this are drawn past the window, which people drag. */
 const SHOWN = 5;
+/** The sheet has risen by then. */
+const PAUSE = 500;
 
 const shortDate = (date: string) => (parseDate(date, 'YYYY-MM-DD') ?? dayjs(date)).format('YY/MM/DD');
 
@@ -50,6 +54,16 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
     isSelected: index + 1 === selectedIndex,
   }));
   const name = [title, ...points.map(({ date, value }) => `${date} ${value}`)].join('，');
+
+  // The chart begins with the first values, and goes on to that of the report on show.
+  const scroll = useRef<ScrollView>(null);
+  const hidden = isWide && width > 0 ? Math.max(0, selectedIndex - SHOWN) * step : 0;
+  useEffect(() => {
+    if (hidden === 0) return undefined;
+    const timer = setTimeout(() => scroll.current?.scrollTo({ x: hidden, animated: true }), PAUSE);
+    return () => clearTimeout(timer);
+  }, [hidden]);
+
   const scrolledWidth = isWide ? x(values.length - 1) + OVERHANG : width - RIGHT + OVERHANG;
 
   return (
@@ -62,15 +76,9 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
               stroke={color.line}
               strokeWidth={0.5}
             />
-            <G fill={color.inkMuted} textAnchor="end" {...chartFont}>
-              {ticks.map((tick) => (
-                <SvgText key={tick} x={width - 8} y={y(tick) + 4}>
-                  {Number(tick.toFixed(2))}
-                </SvgText>
-              ))}
-            </G>
           </Svg>
           <ScrollView
+            ref={scroll}
             horizontal
             showsHorizontalScrollIndicator={false}
             // Browsers scroll by the arrow keys what has the focus.
@@ -98,6 +106,16 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
               </Svg>
             </View>
           </ScrollView>
+          {/* Covers what is dragged past the grid; the dates below have more room. */}
+          <Svg width={SCALE} height={TOP + HEIGHT + 8} style={styles.scale}>
+            <G fill={color.inkMuted} textAnchor="end" {...chartFont}>
+              {ticks.map((tick) => (
+                <SvgText key={tick} x={SCALE - 8} y={y(tick) + 4}>
+                  {Number(tick.toFixed(2))}
+                </SvgText>
+              ))}
+            </G>
+          </Svg>
         </>
       )}
     </View>
@@ -147,4 +165,7 @@ const Mark = ({ x, y, labelY, value, date, isSelected }: MarkProps) => {
   );
 };
 
-const styles = StyleSheet.create({ plot: { height: TOP + HEIGHT + DATES } });
+const styles = StyleSheet.create({
+  plot: { height: TOP + HEIGHT + DATES },
+  scale: { position: 'absolute', top: 0, right: 0, backgroundColor: color.white, pointerEvents: 'none' },
+});
