@@ -30,15 +30,15 @@ type TitleProps = NonNullable<Props['title']> & Pick<Props, 'hasLine'>;
 
 function Title({ keyCode, ruleName, severity, description, hasLine }: TitleProps) {
   const [isExpanded, setExpanded] = useState(false);
-  const canExpand = isLongDescription(description);
+  const isShowExpandedBtn = isLongDescription(description);
   const organ = getOrganIcon(keyCode);
   const sign = getSeverityIcon(severity);
   return (
     <TouchableOpacity
-      accessibilityRole={canExpand ? 'button' : undefined}
-      aria-expanded={canExpand ? isExpanded : undefined}
+      accessibilityRole={isShowExpandedBtn ? 'button' : undefined}
+      aria-expanded={isShowExpandedBtn ? isExpanded : undefined}
       activeOpacity={1}
-      disabled={!canExpand}
+      disabled={!isShowExpandedBtn}
       onPress={() => setExpanded(!isExpanded)}
       style={[styles.panel, hasLine && styles.line, isExpanded ? lift : styles.collapsed]}
     >
@@ -56,7 +56,7 @@ function Title({ keyCode, ruleName, severity, description, hasLine }: TitleProps
           <Text numberOfLines={isExpanded ? 10 : 1} style={styles.description}>
             {description}
           </Text>
-          {canExpand && (
+          {isShowExpandedBtn && (
             <Image
               source={isExpanded ? images.ic_tablecell_arrow_blue_close : images.ic_tablecell_arrow_blue_open}
               style={styles.arrow}

@@ -11,7 +11,7 @@ import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { type SurveyHandle, SurveyPage } from '../../bookingSurvey/shared/SurveyPage';
+import { type SurveyHandle, SurveyPageBridge } from '../../bookingSurvey/shared/SurveyPageBridge';
 import type { SurveyAnswers } from '../../bookingSurvey/shared/surveyMessage';
 import {
   createQuestionnaireAction,
@@ -116,7 +116,7 @@ export function KeyReportSurvey() {
   return (
     <ScreenPage isLoading={isPreparing}>
       {dnoteData && (
-        <SurveyPage
+        <SurveyPageBridge
           ref={page}
           dnoteData={dnoteData}
           personalProfile={survey.personalProfile}

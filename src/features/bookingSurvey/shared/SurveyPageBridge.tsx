@@ -44,7 +44,7 @@ interface Props {
 }
 
 /** A questionnaire as the service's own page shows it. The page checks the answers, the app keeps them. */
-export function SurveyPage({
+export function SurveyPageBridge({
   ref,
   dnoteData,
   personalProfile,

@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+import { addFault, expect, heading, logIn, openSettings, test } from './app';
+
+const words = {
+  'zh-TW': {
+    title: '關鍵報告',
+    menu: '選單',
+    stroke: '中風',
+    allergy: '過敏',
+    brain: '腦部疾病',
+    assess: '風險評估',
+    submit: '送出',
+    missing: '請選擇答案',
+    notSaved: '問卷送出失敗',
+    confirm: '確認',
+    waiting: '風險評估讀取中，請稍候。',
+    notExecuted: '無法執行',
+    contactUs: '聯絡我們',
+    tryAgain: '再試一次',
+    suggest: '建議',
+    back: '返回',
+  },
+  en: {
+    title: 'Risk Assessment',
+    menu: 'Menu',
+    stroke: 'Stroke',
+    allergy: 'Allergy',
+    brain: 'Brain',
+    assess: 'Risk Assessment',
+    submit: 'Submit',
+    missing: 'Please choose an answer',
+    notSaved: 'Submit questionnaire failed',
+    confirm: 'Confirm',
+    waiting: 'Loading risk assessment. Please wait a moment.',
+    notExecuted: 'Unable to Execute',
+    contactUs: 'Contact Us',
+    tryAgain: 'Try Again',
+    suggest: 'Suggest',
+    back: 'Back',
+  },
+} as const;
+type Words = (typeof words)['zh-TW' | 'en'];
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const organ = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+
+async function openOrgan(page: Page, { menu, title }: Words, name: string) {
+  await button(page, menu).click();
+  await page.getByRole('link', { name: title, exact: true }).click();
+  await organ(page, name).click();
+}
+
+/** Answers the questionnaire on allergy, which leads to no finding. */
+async function answerAllergy(page: Page) {
+  const survey = page.frameLocator('iframe');
+  await survey.getByRole('checkbox', { name: '花粉' }).check();
+  await survey.getByRole('radio', { name: '否' }).check();
+}
+
+test('a member with a key report to read starts on it', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'report' });
+  await expect(heading(page, '關鍵報告')).toBeVisible();
+  await expect(organ(page, '代謝症候群')).toBeEnabled();
+  await expect(organ(page, '腦部疾病')).toBeDisabled();
+  await page.reload();
+  await expect(heading(page, '個人首頁')).toBeVisible();
+});
+
+for (const language of ['zh-TW', 'en'] as const) {
+  const texts: Words = words[language];
+
+  test(`from the figure through a questionnaire to its result, in ${language}`, async ({ page }) => {
+    await page.goto('/');
+    await logIn(page, { company: 'demo', account: 'demo' });
+    if (language === 'en') {
+      await openSettings(page);
+      await page.getByRole('button', { name: '語言' }).click();
+      await page.getByRole('radio', { name: 'English' }).click();
+      await button(page, '儲存').click();
+      await button(page, '確認').click();
+    }
+    await openOrgan(page, texts, texts.stroke);
+    await expect(page.getByText('請立即就醫')).toBeVisible();
+    await button(page, texts.assess).click();
+
+    const survey = page.frameLocator('iframe');
+    await survey.getByRole('textbox', { name: '最近一次量測的收縮壓' }).fill('138');
+    await button(page, texts.submit).click();
+    await expect(survey.getByText(texts.missing).first()).toBeVisible();
+    await survey.getByRole('radio', { name: '否' }).check();
+    await survey.getByRole('checkbox', { name: '高血壓' }).check();
+    await survey.getByRole('radio', { name: '不抽' }).check();
+
+    await addFault(page, { path: 'client/questionnaire', kind: 500, times: 1 });
+    await expect(async () => {
+      await button(page, texts.submit).click();
+      await expect(page.getByRole('alertdialog', { name: texts.notSaved })).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await button(page, texts.confirm).click();
+
+    const saves: string[] = [];
+    page.on('request', (request) => {
+      if (request.url().includes('createQuestionnaire')) saves.push(request.postData() ?? '');
+    });
+    await expect(async () => {
+      await button(page, texts.submit).click();
+      await expect(page.getByText(texts.waiting)).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await expect(heading(page, '中風風險問卷評估')).toBeVisible();
+    expect(saves).toHaveLength(1);
+    await button(page, texts.back).click();
+    await expect(organ(page, texts.stroke)).toBeVisible();
+    await expect(heading(page, '中風風險問卷評估')).toBeHidden();
+  });
+}
+
+test('a run that fails or finds nothing leads on, and nobody is locked in while it lasts', async ({ page }) => {
+  const texts = words['zh-TW'];
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openOrgan(page, texts, texts.allergy);
+  await button(page, texts.assess).click();
+  await answerAllergy(page);
+
+  await addFault(page, { path: 'api/hraapi/getEngineStatus', kind: 500, times: 1 });
+  await button(page, texts.submit).click();
+  await expect(page.getByRole('alertdialog', { name: texts.notExecuted })).toBeVisible();
+  await button(page, texts.confirm).click();
+
+  const submitAgain = async () => {
+    await button(page, texts.submit).click();
+    await expect(page.getByText(texts.waiting)).toBeVisible({ timeout: 1000 });
+  };
+  await expect(submitAgain).toPass();
+  await button(page, texts.tryAgain).click();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page.getByText('過敏原檢測。')).toBeVisible();
+
+  await button(page, texts.assess).click();
+  await answerAllergy(page);
+  await expect(submitAgain).toPass();
+  await button(page, texts.contactUs).click();
+  await expect(heading(page, texts.contactUs)).toBeVisible();
+  await button(page, texts.back).click();
+  await expect(organ(page, texts.allergy)).toBeVisible();
+
+  await organ(page, texts.allergy).click();
+  await button(page, texts.assess).click();
+  await answerAllergy(page);
+  await addFault(page, { path: 'api/hraapi/getEngineStatus', kind: 'slow', ms: 20_000 });
+  await expect(submitAgain).toPass();
+  await button(page, texts.back).click();
+  await expect(page.getByText('過敏原檢測。')).toBeVisible();
+});
