@@ -37,7 +37,7 @@ const article = (
 
 const BLOOD_VESSELS = ['stroke', 'ACS', 'metabolicSyndrome'];
 
-export const ARTICLES: KmArticle[] = [
+const ARTICLES: KmArticle[] = [
   article(
     101,
     7,
@@ -86,3 +86,10 @@ export const ARTICLES: KmArticle[] = [
   article(106, 90, 'ss_2_3', '脂肪肝不只找上胖的人', '黃詩涵 營養師', ['健康飲食', '營養', '護肝'], ['LiverDisease']),
   article(107, 15, 'ss_5_1', '換季打噴嚏，是感冒還是過敏？', '李佳蓉 醫師', ['健康照護', '過敏', '鼻炎'], ['allergy']),
 ];
+
+/** The articles on an organ; a member with much of everything gets fifty. */
+export function articlesOn(keyCode: string, isLarge: boolean): KmArticle[] {
+  const found = ARTICLES.filter(({ keyCodes }) => keyCodes.includes(keyCode));
+  if (!isLarge) return found;
+  return Array.from({ length: 10 }, (_, turn) => found.map((each) => ({ ...each, id: each.id + 100 * turn }))).flat();
+}

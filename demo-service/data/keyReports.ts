@@ -210,6 +210,15 @@ const ORGANS: Organ[] = [
   },
 ];
 
+/** An organ on which there is as much to say as there ever may be. */
+const atLength = (organ: Organ): Organ => ({
+  ...organ,
+  values: Array.from({ length: 200 }, (_, index) => organ.values[index % organ.values.length]).filter(
+    (row) => row !== undefined,
+  ),
+  rules: organ.rules.map((rule) => ({ ...rule, sugMsg: rule.sugMsg.repeat(Math.ceil(10_000 / rule.sugMsg.length)) })),
+});
+
 /** What the last run of the engine says of each organ, by account. Nobody else has a key report. */
 const FINDINGS: Record<string, Record<string, [Severity, string]>> = {
   demo: {
@@ -221,6 +230,7 @@ const FINDINGS: Record<string, Record<string, [Severity, string]>> = {
     metabolicSyndrome: ['WARN', '五項指標中有三項異常'],
     BoneDisease: ['DEBUG', '資料不足'],
   },
+  large: { stroke: ['WARN', '未來十年中風風險為中度'] },
   report: {
     ACS: ['INFO', '風險低'],
     LiverDisease: ['WARN', '輕度脂肪肝'],
@@ -286,5 +296,6 @@ export function checkupReport(member: Member, keyCode: string) {
   const organ = organOf(keyCode);
   const finding = findingsOf(member)[keyCode];
   if (!organ || !finding) return null;
-  return { hra: { runEnd: Date.now() - TWO_DAYS, hraResults: resultsOf(organ, `${organ.name}風險評估`, finding) } };
+  const told = member.accountId === 'large' ? atLength(organ) : organ;
+  return { hra: { runEnd: Date.now() - TWO_DAYS, hraResults: resultsOf(told, `${organ.name}風險評估`, finding) } };
 }

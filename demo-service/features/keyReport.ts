@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { ARTICLES, categoryId } from '../data/articles';
+import { articlesOn, categoryId } from '../data/articles';
 import {
   answerReport,
   checkupReport,
@@ -62,7 +62,7 @@ export const feature: Feature = ({ signedIn }) => {
   });
 
   signedIn.get('/api/km/search/keyReport/:keyCode', (request, response) => {
-    const found = ARTICLES.filter(({ keyCodes }) => keyCodes.includes(request.params.keyCode));
+    const found = articlesOn(request.params.keyCode, memberOf(response).accountId === 'large');
     const pictures = `${request.protocol}://${request.get('host')}${request.baseUrl}/articlePictures`;
     const content = found.map(({ picture, categories, keyCodes: _keyCodes, ...article }) => ({
       ...article,

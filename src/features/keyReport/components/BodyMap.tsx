@@ -73,7 +73,8 @@ const styles = StyleSheet.create({
     right: 10,
     width: 140,
     height: size.button,
-    paddingLeft: 16,
+    // The long English names need all the room there is.
+    paddingLeft: IS_EN ? 12 : 16,
     paddingRight: 14,
     flexDirection: 'row',
     alignItems: 'center',
