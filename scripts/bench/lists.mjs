@@ -1,4 +1,4 @@
-// Opens and flings the longest lists of medicine and passbook.
+// Opens and flings the longest lists of medicine, key report and passbook.
 import { field, fling, longestTask, openApp, openSection, press } from './app.mjs';
 
 /** Screens below the one on top stay in the page. */
@@ -29,6 +29,15 @@ export async function measureLists(browser, origin) {
     await press(page, '歷史查詢紀錄');
     await shown(page, '晴悅');
   });
+  await openSection(page, '關鍵報告');
+  await measure('20,000 characters of advice', async () => {
+    await press(page, /^中風/);
+    await shown(page, '定義/影響');
+  });
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, -100_000);
+  await measure('200 values behind a rule', () => press(page, '評估規則'));
+  await measure('50 articles on an organ', () => page.getByRole('tab', { name: '健康知識' }).click());
   await page.evaluate(() => dispatchEvent(new Event('widgets')));
   await measure('400 records of a passbook', async () => {
     await press(page, 'HealthBook');

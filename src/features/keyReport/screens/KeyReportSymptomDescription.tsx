@@ -61,14 +61,20 @@ export function KeyReportSymptomDescription() {
         />
         {tabIndex === 1 && <ArticleList articles={found.articles} />}
         {tabIndex === 0 && !hasNoData && (
-          <ReportView definition={definition} effect={effect} results={resultsOf(report)}>
-            {lead && report.pre && (
-              <PreLine
-                riskRatio={report.pre.riskRatio === lead.description ? '' : report.pre.riskRatio}
-                onPress={() => navigate('KeyReportViewDetail', { keyCode: lead.keyCode })}
-              />
-            )}
-          </ReportView>
+          <ReportView
+            definition={definition}
+            effect={effect}
+            results={resultsOf(report)}
+            footer={
+              lead &&
+              report.pre && (
+                <PreLine
+                  riskRatio={report.pre.riskRatio === lead.description ? '' : report.pre.riskRatio}
+                  onPress={() => navigate('KeyReportViewDetail', { keyCode: lead.keyCode })}
+                />
+              )
+            }
+          />
         )}
         {hasNoData && <Text style={[styles.noData, tabIndex === 1 && styles.below]}>{I18n.t('keyReport.noData')}</Text>}
         {tabIndex === 0 && hasNoData && <View style={styles.rest} />}

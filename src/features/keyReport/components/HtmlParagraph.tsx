@@ -1,20 +1,19 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
-import { color, space } from '../../../components/theme';
+import { color } from '../../../components/theme';
 import { openLink } from '../../../components/web/openLink';
 import type { Paragraph, TextRun } from '../htmlText';
 
 const LINE_HEIGHT = 24;
 
 interface Props {
-  paragraphs: readonly Paragraph[];
+  paragraph: Paragraph;
   /** Styled spans bring no line height of their own. */
   isLoose: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Markup of the service in the app's own text. */
-export function HtmlText({ paragraphs, isLoose, style }: Props) {
+export function HtmlParagraph({ paragraph: { runs, marker }, isLoose }: Props) {
   const drawRun = ({ text, style: own, isInSpan, href }: TextRun, index: number) => (
     <Text
       key={index}
@@ -25,14 +24,13 @@ export function HtmlText({ paragraphs, isLoose, style }: Props) {
       {text}
     </Text>
   );
+  const isPlain = runs.every(({ style, href }) => !href && Object.keys(style).length === 0);
   return (
-    <View style={style}>
-      {paragraphs.map(({ runs, hasGap, marker }, index) => (
-        <View key={index} style={[styles.paragraph, hasGap && styles.gap]}>
-          {marker && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
-          <Text style={[styles.text, styles.body]}>{runs.map(drawRun)}</Text>
-        </View>
-      ))}
+    <View style={styles.paragraph}>
+      {marker && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
+      <Text style={[styles.text, styles.body]}>
+        {isPlain ? runs.map(({ text }) => text).join('') : runs.map(drawRun)}
+      </Text>
     </View>
   );
 }
@@ -42,7 +40,6 @@ const lineOf = (fontSize = 0) => ({ lineHeight: Math.max(LINE_HEIGHT, Math.ceil(
 
 const styles = StyleSheet.create({
   paragraph: { flexDirection: 'row' },
-  gap: { marginTop: space.s },
   text: { fontSize: 17, lineHeight: LINE_HEIGHT, color: color.ink },
   marker: { width: 24 },
   body: { flex: 1 },
