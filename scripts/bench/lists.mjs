@@ -19,6 +19,17 @@ export async function measureLists(browser, origin) {
     results[`${name}, scrolled`] = { 'longest task (ms)': await longestTask(page) };
   };
 
+  await openSection(page, '關鍵報告');
+  await measure('20,000 characters of advice', async () => {
+    await press(page, /^中風/);
+    await shown(page, '定義/影響');
+  });
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, -100_000);
+  await measure('200 values behind a rule', () => press(page, '評估規則'));
+  await measure('50 articles on an organ', () => page.getByRole('tab', { name: '健康知識' }).click());
+  await press(page, '返回');
+
   await openSection(page, '藥典查詢');
   await press(page, '查詢');
   await measure('2,002 drugs', async () => {
@@ -29,15 +40,6 @@ export async function measureLists(browser, origin) {
     await press(page, '歷史查詢紀錄');
     await shown(page, '晴悅');
   });
-  await openSection(page, '關鍵報告');
-  await measure('20,000 characters of advice', async () => {
-    await press(page, /^中風/);
-    await shown(page, '定義/影響');
-  });
-  await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, -100_000);
-  await measure('200 values behind a rule', () => press(page, '評估規則'));
-  await measure('50 articles on an organ', () => page.getByRole('tab', { name: '健康知識' }).click());
   await page.evaluate(() => dispatchEvent(new Event('widgets')));
   await measure('400 records of a passbook', async () => {
     await press(page, 'HealthBook');
