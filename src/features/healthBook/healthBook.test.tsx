@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppGlobal } from '../../core/AppGlobal';
 import { configureStore } from '../../core/store/configureStore';
-import { renderScreen } from '../../test/app';
+import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import {
   doClearAllFilter,
@@ -11,9 +11,10 @@ import {
   getDiseaseList,
   getHealthBookInitPage,
   queryXmldetaildata,
+  uploadHealthBookDataJson,
 } from './healthBookActions';
 import { uploadName } from './healthBookService';
-import { isFiltered, passbookBody } from './passbookBody';
+import { passbookBody } from './passbookBody';
 import { lastQuery } from './passbookQuery';
 import { RecordView } from './shared/RecordView';
 
@@ -76,8 +77,7 @@ test('a filtered query drops the opening one, and keeps its commas and signs apa
   await settled(store);
   await act(async () => void (release(), await Promise.resolve()));
   const { healthBook } = store.getState();
-  expect(passbookBody(healthBook).kind).toBe('filteredOut');
-  expect(isFiltered(healthBook)).toBe(true);
+  expect(passbookBody(healthBook)).toEqual({ kind: 'filteredOut', isFiltered: true });
   expect(healthBook.searchFilterStartDate).toBe('2024-03-05');
   expect(healthBook.searchFilterEndDate).toBe('');
 });
@@ -110,6 +110,21 @@ test('giving up the changes brings back the lists of the last query, not its dat
 
 test('a file that is handed in bears the local time in the years of the Republic', () => {
   expect(uploadName(new Date(2024, 2, 5, 14, 7, 9))).toBe('健康存摺醫療類_1130305140709_1.json');
+});
+
+test('a passbook is handed in as a file, and a refusal is a failure', async () => {
+  const service = playService({ 'api/uploadJsonByApp': null });
+  const store = configureStore();
+  expect(await ask(store, uploadHealthBookDataJson({ a: 1 }, 'Y'))).toMatchObject({
+    type: 'POST_HEALTH_BOOK_UPLOAD_SUCCESS',
+    payload: { code: 200, json: { a: 1 } },
+  });
+  expect(service.calls[0]).toMatchObject({
+    path: 'api/uploadJsonByApp?rewrite=Y',
+    body: expect.any(FormData) as FormData,
+  });
+  service.answer('api/uploadJsonByApp', status(500));
+  expect((await ask(store, uploadHealthBookDataJson({}))).type).toBe('POST_HEALTH_BOOK_UPLOAD_FAILURE');
 });
 
 describe('a record', () => {

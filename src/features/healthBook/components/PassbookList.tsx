@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
 import { I18n } from '../../../i18n/I18n';
@@ -35,8 +36,8 @@ interface Props {
   onOpen: (id: string, mhbType: string) => void;
 }
 
-/** The records of a passbook, or its whole files. */
-export function PassbookList({ body, fileNameMap, topSpace, onOpen }: Props) {
+/** The records of a passbook, or its whole files. It lies under each record, whose coming and going doesn't concern it. */
+export const PassbookList = memo(function PassbookList({ body, fileNameMap, topSpace, onOpen }: Props) {
   return (
     <FlatList<XmlSingleRecord | NhiApplyFile>
       data={body.rows}
@@ -66,7 +67,7 @@ export function PassbookList({ body, fileNameMap, topSpace, onOpen }: Props) {
       contentContainerStyle={[styles.content, { paddingTop: topSpace + PADDING }]}
     />
   );
-}
+});
 
 const PADDING = 12;
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
@@ -17,7 +17,7 @@ import { NavBarTip } from '../components/NavBarTip';
 import { PassbookList } from '../components/PassbookList';
 import { useMhbFailures } from '../components/useMhbPage';
 import { doCleanMhbTip, doNavigateMhbIntroPage, getHealthBookInitPage } from '../healthBookActions';
-import { isFiltered, passbookBody } from '../passbookBody';
+import { passbookBody } from '../passbookBody';
 import { lastQuery } from '../passbookQuery';
 
 /** However many steps a query takes, it ends with one of these. */
@@ -34,11 +34,15 @@ export function HealthBook() {
   const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const healthBook = useAppSelector((state) => state.healthBook);
+  const { xmlReports, reports, searchRange, startDate, endDate, fileNameMap, isLoadingHomePage, isShowTip } =
+    useAppSelector(({ healthBook }) => healthBook);
   const [answer, setAnswer] = useState<'awaited' | 'given' | 'failed'>('awaited');
   const hasSdk = appConfig.HEALTBOOK_SDK_ENABLED;
-  const hasTip = hasSdk && healthBook.isShowTip;
-  const body = passbookBody(healthBook);
+  const hasTip = hasSdk && isShowTip;
+  const body = useMemo(
+    () => passbookBody({ xmlReports, reports, searchRange, startDate, endDate }),
+    [xmlReports, reports, searchRange, startDate, endDate],
+  );
   const hasRows = answer === 'given' && 'rows' in body;
 
   useAnswers<Action>(ENDS, (end) => {
@@ -52,25 +56,24 @@ export function HealthBook() {
 
   const open = useCallback(
     (selectedMainId: string, mhbType: string) => {
-      const dataType = store.getState().healthBook.searchRange === 'M' ? 'HTML' : 'XML';
+      const dataType = searchRange === 'M' ? 'HTML' : 'XML';
       navigate('HealthBookDetail', { selectedMainId, orderCodes: '', dataType, mhbType });
     },
-    [navigate, store],
+    [navigate, searchRange],
   );
 
-  const hasFilterOnly = isFiltered(healthBook);
   useHeader({
     right:
-      hasFilterOnly || hasRows || healthBook.isLoadingHomePage ? (
+      body.isFiltered || hasRows || isLoadingHomePage ? (
         <View style={sharedStyles.nav_multi_icons_container}>
           <HeaderButton
             side="right"
             isPaired
             name={I18n.t('healthBook.filter')}
             icon={images.btn_nv_filter}
-            onPress={() => navigate('HealthBookSelector', { searchRange: healthBook.searchRange })}
+            onPress={() => navigate('HealthBookSelector', { searchRange })}
           />
-          {!hasFilterOnly && (
+          {!body.isFiltered && (
             <HeaderButton
               side="right"
               isPaired
@@ -86,15 +89,10 @@ export function HealthBook() {
   });
 
   return (
-    <ScreenPage isLoading={hasSdk && healthBook.isLoadingHomePage}>
+    <ScreenPage isLoading={hasSdk && isLoadingHomePage}>
       {answer === 'failed' && <EmptyState hasFailed picture={images.bg_image_bankbook} text="" />}
       {answer === 'given' && 'rows' in body && (
-        <PassbookList
-          body={body}
-          fileNameMap={healthBook.fileNameMap}
-          topSpace={hasTip ? NAV_BAR_H : 0}
-          onOpen={open}
-        />
+        <PassbookList body={body} fileNameMap={fileNameMap} topSpace={hasTip ? NAV_BAR_H : 0} onOpen={open} />
       )}
       {answer === 'given' && body.kind === 'filteredOut' && (
         <EmptyState picture={images.bg_image_bankbook} text={I18n.t('healthBook.filterNoData')} />

@@ -25,7 +25,7 @@ export function DrugFacts<Name extends FactName>({ title, facts, names, manufact
         {names
           .filter((name) => facts[name])
           .map((name) => (
-            <Fact key={name} label={I18n.t(`medicineDictionaryDetail.${name}`)} values={[facts[name]]} />
+            <Fact key={name} label={I18n.t(`medicineDictionaryDetail.${name}`)} values={[facts[name] ?? '']} />
           ))}
         {manufacturer && (
           <Fact label={I18n.t('medicineDictionaryDetail.manufacturer')} values={namesOf(manufacturer)} />
@@ -36,9 +36,9 @@ export function DrugFacts<Name extends FactName>({ title, facts, names, manufact
 }
 
 const namesOf = ({ count, ...names }: MedicineManufacturers) =>
-  Array.from({ length: count ?? 0 }, (_name, index) => names[`name${index + 1}`]);
+  Array.from({ length: count ?? 0 }, (_name, index) => names[`name${index + 1}`] ?? '').filter(Boolean);
 
-const Fact = ({ label, values }: { label: string; values: readonly (string | undefined)[] }) => (
+const Fact = ({ label, values }: { label: string; values: readonly string[] }) => (
   <View style={styles.fact}>
     <Text style={styles.label}>{label}</Text>
     {values.map((value, index) => (
