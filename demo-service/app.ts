@@ -52,9 +52,14 @@ export function createDemoService({ log = (line: string) => console.log(`[servic
   const unknown: RequestHandler = (request) => {
     throw new Refusal(404, `The demo service has no call ${request.method} ${request.path.slice(1)}`);
   };
+  const uncached: RequestHandler = (_request, response, next) => {
+    response.set('Cache-Control', 'no-store');
+    next();
+  };
   const app = express().disable('x-powered-by').disable('etag');
   app.use(
     '/service',
+    uncached,
     faults.switches,
     faults.apply,
     express.json({ strict: false, limit: '20mb' }),

@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { StatusBar } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
@@ -8,6 +8,7 @@ import { RootNavigator } from '../../navigation/RootNavigator';
 import { AppContext } from '../AppContext';
 import { AppGlobal } from '../AppGlobal';
 import { PHONE_OS } from '../deviceConstants';
+import { otherTabs } from '../ports/otherTabs';
 import { currentSession } from '../session';
 import type { Action } from '../store/Action';
 import { GoogleFit } from '../sync/GoogleFit';
@@ -51,7 +52,7 @@ export function AppWithNavigationContainer() {
     });
   });
 
-  const doLogout = useCallback(() => {
+  const closeSession = useCallback(() => {
     void postMessage(getPostParams('terminate'));
     if (PHONE_OS === 'android') {
       setGoogleAuthStatus(false);
@@ -59,6 +60,17 @@ export function AppWithNavigationContainer() {
     }
     dispatch({ type: 'LOGOUT' });
   }, [dispatch]);
+  const doLogout = useCallback(() => {
+    closeSession();
+    otherTabs.tellLogout();
+  }, [closeSession]);
+  useEffect(
+    () =>
+      otherTabs.hearLogout(() => {
+        if (AppGlobal.token) closeSession();
+      }),
+    [closeSession],
+  );
   const operations = useMemo(() => ({ doLogout, getSyncStatus: () => isSyncing }), [doLogout, isSyncing]);
 
   return (

@@ -1,4 +1,5 @@
 import { openSqlite, type PreparedStatement, type SqliteFile, type SqlValue } from '../ports/sqlite';
+import { HealthDataClosed } from './openingNotice';
 import { BLOOD_GLUCOSE, SCHEMA, TABLES } from './schema';
 
 interface Done {
@@ -34,7 +35,9 @@ async function openHealthData() {
 
 /** The vital signs kept on this device. Everything goes through here, one transaction after the other. */
 class HealthDatabase {
-  readonly db = openHealthData();
+  readonly db = openHealthData().catch((error: unknown) => {
+    throw new HealthDataClosed(error);
+  });
   readonly bloodGlucoseScript = BLOOD_GLUCOSE;
   #lastTurn: Promise<unknown>;
 

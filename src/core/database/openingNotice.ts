@@ -1,6 +1,13 @@
 import { Platform } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 
+/** The health data on this device can't be opened in this run. */
+export class HealthDataClosed extends Error {
+  constructor(cause: unknown) {
+    super('HealthDataClosed', { cause });
+  }
+}
+
 // In browsers the file belongs to one tab at a time.
 const TEXTS = Platform.select({
   web: {

@@ -47,9 +47,10 @@ test.each([
   expect(failure).toMatchObject({ type: 'http', ...expected });
 });
 
-test('a service that does not answer in time is a failure', async () => {
+test('a service that does not answer in time is a failure, and no call waits on', async () => {
   fetched.mockReturnValue(new Promise(() => undefined));
   await expect(appService.get('http://localhost/x', undefined, 10)).rejects.toMatchObject({ message: 'timeout' });
+  expect(fetched.mock.calls.at(-1)?.[1]?.signal?.aborted).toBe(true);
 });
 
 test('only a good answer of the running session renews the token', async () => {

@@ -22,13 +22,17 @@ export const withQuery = (address: string, query?: Query) =>
     ? `${address}?${new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]))}`
     : address;
 
-/** Fails when the answer takes too long. The request itself goes on, and nobody hears of its answer. */
-const within = async <Answer>(time: number, answer: Promise<Answer>): Promise<Answer> => {
+/** Fails when the answer takes too long, and gives the request up. */
+const within = async <Answer>(time: number, ask: (signal: AbortSignal) => Promise<Answer>): Promise<Answer> => {
+  const call = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new HttpError('timeout')), time);
+    timer = setTimeout(() => {
+      reject(new HttpError('timeout'));
+      call.abort();
+    }, time);
   });
-  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+  return Promise.race([ask(call.signal), late]).finally(() => clearTimeout(timer));
 };
 
 /** The parsed answer, null for an empty one, and the answer itself when it is no JSON. */
@@ -72,7 +76,9 @@ async function request(address: string, { method, body, isJson = false, time = T
   const session = currentSession();
   try {
     const headers = headersOf(isJson, token);
-    const response = await within(time, fetch(address, { method, headers, credentials: 'include', body }));
+    // Health data are for the person who is logged in now, so no cache may keep them.
+    const options = { method, headers, credentials: 'include', cache: 'no-store', body } as const;
+    const response = await within(time, (signal) => fetch(address, { ...options, signal }));
     if (response.status === 503) throw new HttpError('NetworkTimeout');
     if (!response.ok) {
       const { status, statusText } = response;

@@ -1,6 +1,7 @@
 import type { Dispatch, Middleware } from 'redux';
 import { I18n } from '../../i18n/I18n';
 import { AppGlobal } from '../AppGlobal';
+import { openingNotice } from '../database/openingNotice';
 import { HttpError } from '../http/HttpError';
 import { currentSession } from '../session';
 import type { Action } from './Action';
@@ -11,12 +12,13 @@ const BANNER_TITLES: Record<string, () => string | undefined> = {
   NetworkTimeout: () => I18n.t('Network.notConnectedServerMsg'),
   timeout: () => I18n.t('Network.timeout'),
   NetworkDisconnect: () => undefined,
+  HealthDataClosed: openingNotice,
 };
 
 const messageOf = (payload: unknown) => (payload instanceof Error ? payload.message : undefined);
 
 /**
- * The last step before the reducers, and the one place that treats failures: a network failure is marked and announced,
+ * The last step before the reducers, and the one place that treats failures: a failure that the banner explains is marked and announced,
  * a rejected token ends the session, and an error in a reducer never reaches whoever dispatched.
  */
 export const errorHandleMiddleware: Middleware<object, RootState, Dispatch<Action>> =

@@ -165,6 +165,7 @@ export const authEffects: SessionEffects<Given> = {
 
   // Within a session
 
+  LOGIN_SUCCESS: () => void postMessage(getPostParams('execute')),
   UPDATE_PERSONAL_DETAIL_REQUEST: ({ payload: { body } }) => {
     if (typeof body.isIot === 'boolean') AppGlobal.setAllowIot(body.isIot);
   },

@@ -80,7 +80,6 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return formValidation({ ...auth, ...fillFromStorage(action.payload), isLoading: false });
     case 'GET_STORAGE_PARAMS_FAILURE':
     case 'ACCEPTED_PRIVACY_SUCCESS':
-    case 'UPDATE_SYNC_FLAG_FAILURE':
       return { ...auth, isLoading: false };
 
     // The login form
@@ -234,6 +233,9 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
     }
     case 'UPDATE_SYNC_FLAG':
       return { ...auth, isLoading: true, state: action.type };
+    case 'UPDATE_SYNC_FLAG_FAILURE':
+      // The answer got lost, so the question stands again.
+      return { ...auth, isLoading: false, state: 'TRIGGER_IOT_ALERT' };
     case 'PRIVACY':
       return {
         ...auth,

@@ -22,6 +22,7 @@ import { type BiometryType, BiometryServerType } from '../biometrics/biometryTyp
 import type { LoginInfo } from './loginRecords';
 import { loginFailure } from './loginFailure';
 import { readStoredLogin } from './storedLogin';
+import { blankStoredToken } from './storedRecords';
 
 /** Reads what the phone keeps of its accounts. */
 export const getStorageEpic = requestEpic(
@@ -137,14 +138,16 @@ export const getAuthenticationTypeEpic = stepEpic(
   loginFailure('CHECK_PRIVACY_IS_APPROVE_FAILURE'),
 );
 
-/** The sensor counts only when the service still accepts the signature of its enrolment. */
+/**
+ * The sensor counts only when the service still accepts the signature of its enrolment. From then on the service takes
+ * the factor as given, so the phone forgets its token before: whoever refuses the sensor isn't in at the next start.
+ */
 export const loginVerifySignatureEpic = stepEpic(
   'LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST',
-  async ({ signatureData, ...factor }: Factor & { signatureData: string }) => ({
-    ...factor,
-    type: 'GET_AUTHENTICATION_TYPE_SUCCESS',
-    isOTP: !(await verifySignature(signatureData)),
-  }),
+  async ({ signatureData, ...factor }: Factor & { signatureData: string }) => {
+    await blankStoredToken();
+    return { ...factor, type: 'GET_AUTHENTICATION_TYPE_SUCCESS', isOTP: !(await verifySignature(signatureData)) };
+  },
   (_error, { signatureData: _signature, ...factor }) => ({
     ...factor,
     type: 'GET_AUTHENTICATION_TYPE_SUCCESS',

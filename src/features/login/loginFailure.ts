@@ -1,6 +1,9 @@
+import { HealthDataClosed } from '../../core/database/openingNotice';
 import { HttpError } from '../../core/http/HttpError';
 import type { Action } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
+
+export const isRefused = (error: unknown) => error instanceof HttpError && error.status === 401;
 
 /** A login that breaks off midway counts as a service that can't be reached, unless the token was refused. */
 export const loginFailure =
@@ -8,5 +11,5 @@ export const loginFailure =
   (error: unknown): Action => ({
     type,
     payload:
-      error instanceof HttpError && error.status === 401 ? error : new HttpError('NetworkTimeout', { cause: error }),
+      isRefused(error) || error instanceof HealthDataClosed ? error : new HttpError('NetworkTimeout', { cause: error }),
   });

@@ -1,18 +1,32 @@
 import { waitFor } from '@testing-library/react-native';
-import { HEALTH_RECORD_SEQ_SETTING, LOGIN_ACCOUNTS } from '../../core/appConstants';
+import { BASIC_MEASUREMENT, HEALTH_RECORD_SEQ_SETTING, LOGIN_ACCOUNTS } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
 import { dicomFolder } from '../../core/ports/dicomFolder';
 import { keyValueStore } from '../../core/ports/keyValueStore';
-import { setParamsFromStorage } from '../../core/storage/storage';
+import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
 import { configureStore } from '../../core/store/configureStore';
 import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
-import { doAutoLogin, doDeleteLoginCompanyAccount, getStoredAccounts } from './authActions';
+import { saveBiometricsInfo } from '../biometrics/biometricsInfo';
+import {
+  doAutoLogin,
+  doCheckIsApprove,
+  doDeleteLoginCompanyAccount,
+  doForceLogin,
+  getStoredAccounts,
+  updateSyncFlag,
+} from './authActions';
 import { loginInfoOf } from './authState';
 import { NO_ACCOUNT, type StorageData } from './loginRecords';
 import { getLoginAccountInfos } from './storedRecords';
 
 jest.mock('../../core/ports/sqlite');
+jest.mock('../../core/ports/biometrics', () => ({
+  RNOzvinBiometrics: {
+    isSensorAvailable: () => Promise.resolve({ available: true, biometryType: 'FaceID' }),
+    biometricKeysExist: () => Promise.resolve({ keysExist: true }),
+  },
+}));
 
 const service = playService();
 
@@ -22,6 +36,7 @@ const accounts = (others: Partial<StorageData> = {}): StorageData => ({
   userAccountInfos: [],
   userURL: AppGlobal.url,
   accountUID: 'amy',
+  unansweredUID: '',
   token: 'token of amy',
   ...others,
 });
@@ -75,6 +90,64 @@ test('no token outlives the logout', async () => {
   await ask(store, getStoredAccounts());
   await waitFor(() => expect(service.calls.at(-1)).toMatchObject({ path: 'doLogout', token: 'token of amy' }));
   expect(AppGlobal.token).toBe('');
+});
+
+test('a logout blanks the token that an earlier version kept among the settings', async () => {
+  await setParamsFromStorage(BASIC_MEASUREMENT, { weight: 60, token: 'old' });
+  store = configureStore();
+  store.dispatch({ type: 'LOGOUT' });
+  await waitFor(() => expect(state().auth.state).toBe('LOGOUT_SUCCESS'));
+  expect(await getParamsFromStorage(BASIC_MEASUREMENT)).toEqual({ weight: 60, token: '' });
+});
+
+test('no token lies on the phone between the stored signature and the sensor', async () => {
+  await saveBiometricsInfo({ accountId: 'amy', accountUID: 'amy', accountName: 'Amy', signatureData: 'signature' });
+  service.answer('api/authenticate/type', { accountUid: 'amy', biometryType: 'FACE_ID', validTfa: false });
+  const tokens: string[] = [];
+  service.answer('api/authenticate/signature/verify', async () => {
+    tokens.push((await getLoginAccountInfos()).token);
+    return Response.json(true);
+  });
+  await start();
+  await waitFor(() => expect(state().auth).toMatchObject({ loginInfo: { accountUID: 'amy' }, isOTP: false }));
+  expect(tokens).toEqual(['']);
+
+  store.dispatch(doCheckIsApprove(loginInfoOf(state().auth)));
+  await loggedIn();
+  expect((await getLoginAccountInfos()).token).toBe('token of amy');
+});
+
+test('the question about health data is asked until it is answered, also at the next starts', async () => {
+  const asked = () => waitFor(() => expect(state().auth.state).toBe('TRIGGER_IOT_ALERT'));
+  const answer = () => {
+    const { storageData, policyUrl, privacyStatus } = state().auth;
+    store.dispatch(updateSyncFlag({ isIot: true, policyUrl, privacyStatus, storageData: storageData ?? accounts() }));
+  };
+  service.answer('login.html', { success: true });
+  service.answer('currentUser', { accountUID: 'ben' });
+  store = configureStore();
+  await ask(store, getStoredAccounts());
+  store.dispatch(doForceLogin(loginInfoOf(state().auth)));
+  await asked();
+  await start();
+  await asked();
+
+  service.answer('api/updatePersonalPartialData', status(500));
+  answer();
+  await waitFor(() => expect(service.count('api/updatePersonalPartialData')).toBe(1));
+  await asked();
+  service.answer('api/updatePersonalPartialData', { status: true });
+  answer();
+  await loggedIn();
+  await start();
+  await loggedIn();
+});
+
+test('a failed photo costs only the photo', async () => {
+  service.answer('api/getUserInfo', status(500));
+  await start();
+  await loggedIn();
+  expect(state().auth.errorMsgLogin).toBe('');
 });
 
 /** Holds a call of the service; tells when it has come, and lets it go on. */

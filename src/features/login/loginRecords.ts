@@ -17,6 +17,8 @@ export interface StorageData extends SavedAccount {
   userURL: string;
   /** Whose health data this device holds. */
   accountUID: string;
+  /** Who was asked whether health data may be synced, and hasn't answered yet. */
+  unansweredUID: string;
   token: string;
 }
 
@@ -28,6 +30,7 @@ export interface LoginInfo extends SavedAccount {
   ori_companyId: string;
   ori_companyShortName: string;
   accountUID: string;
+  unansweredUID?: string;
   userAccountInfos: SavedAccount[];
   /** The person pressed the login button, or the app logs in by itself. */
   isSubmitLogin?: boolean;
@@ -79,9 +82,9 @@ function nextList(login: LoginInfo): SavedAccount[] {
   );
 }
 
-/** Whether the health-data question must be asked before this account counts as the device's. */
-export const mustAskForSync = (login: LoginInfo, user: CurrentUser) =>
-  user.accountUID !== login.accountUID && !login.isSubmitLogin;
+/** Whether the health-data question must be asked, or asked again, before this account counts as the device's. */
+export const mustAskForSync = (login: LoginInfo, { accountUID }: CurrentUser) =>
+  accountUID !== login.accountUID && (!login.isSubmitLogin || accountUID === login.unansweredUID);
 
 /** The record to keep after a login. */
 export const composeStorageData = (
@@ -94,7 +97,9 @@ export const composeStorageData = (
   userAccountInfos: nextList(login),
   userURL,
   // Another account's login has emptied the device; until the answer comes its data are nobody's.
-  accountUID: mustAskForSync(login, user) ? '' : user.accountUID,
+  ...(mustAskForSync(login, user)
+    ? { accountUID: '', unansweredUID: user.accountUID }
+    : { accountUID: user.accountUID, unansweredUID: login.unansweredUID ?? '' }),
   token,
 });
 

@@ -4,7 +4,6 @@ import { nativeFileStore } from '../../core/storage/nativeFileStore';
 import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { stepEpic } from '../../core/store/requestEpic';
-import { getPostParams, postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
 import type * as actions from './authActions';
 import {
@@ -20,7 +19,7 @@ import {
   updateUserAccountInfo,
 } from './authService';
 import { checkOrUpdateUserDeviceInfo } from './deviceInfoService';
-import { loginFailure } from './loginFailure';
+import { isRefused, loginFailure } from './loginFailure';
 import { composeStorageData, type LoginInfo, mustAskForSync } from './loginRecords';
 import { getPersonalDefinedData, type StandardData, updatePersonalData } from '../profile/personalDataService';
 import { orderOf, saveMeasurement, saveSeqSetting, saveUserInfo, saveUserStandard } from './settingsRecords';
@@ -51,7 +50,7 @@ export const checkPrivacyIsApproveEpic = stepEpic(
   ['CHECK_PRIVACY_IS_APPROVE_REQUEST', 'OFFLINE_TO_ONLINE_LOGIN'],
   async ({ loginInfo: sent, payload: reply }: Action & { loginInfo: LoginInfo; payload?: LoginReply }) => {
     // An earlier login may have broken off after it had emptied this phone for another account.
-    const loginInfo = { ...sent, accountUID: await getStoredOwner() };
+    const loginInfo = { ...sent, ...(await getStoredOwner()) };
     const [user, privacy, core, offered] = await Promise.all([
       getCurrentUser(loginInfo.accountUID, reply),
       checkPrivacyIsApprove(),
@@ -84,7 +83,7 @@ export const updateSyncFlagEpic = stepEpic(
   async ({ payload, policyUrl, privacyStatus, storageData: record }: Sent<typeof actions.updateSyncFlag>) => {
     const reply = await updatePersonalData(payload.body);
     const { isIot: allowIot, accountUid: accountUID } = payload.body;
-    const storageData = await saveAccounts({ ...record, accountUID });
+    const storageData = await saveAccounts({ ...record, accountUID, unansweredUID: '' });
     return privacyStatus
       ? { type: 'GET_PERSONALINFOSETTING_REQUEST', payload: reply, storageData, allowIot }
       : { type: 'PRIVACY', policyUrl, storageData, allowIot };
@@ -194,12 +193,22 @@ export const getPersonalDefineDataEpic = stepEpic(
   loginFailure('GET_PERSONAL_DEFINED_SETTING_FAILURE'),
 );
 
-/** Ends the login with the person's photos; from here on health data may be synced. */
+/** Ends the login with the person's photos. Without them it ends all the same, unless the token was refused. */
 export const getUserPhotoEpic = stepEpic(
   'HOME',
   async () => {
-    const info = await getUserPhoto();
-    void postMessage(getPostParams('execute'));
+    const { loginId, name, uid, mail } = AppGlobal.user;
+    const info = await getUserPhoto().catch((error: unknown) => {
+      if (isRefused(error)) throw error;
+      return {
+        accountId: loginId,
+        accountName: name,
+        accountUID: uid,
+        emailOffice: mail,
+        photo: null,
+        companyPhoto: null,
+      };
+    });
     const { accountId, accountName, accountUID, companyPhoto, photo, emailOffice } = info;
     void saveUserInfo({ accountId, accountName, accountUID, companyPhoto, photo, emailOffice });
     return {

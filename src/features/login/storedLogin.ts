@@ -12,8 +12,11 @@ export const readStoredLogin = (): Promise<StoredLogin> =>
 export const chooseRecord = ([accounts, , copy]: StoredLogin): StorageData =>
   !accounts.accountId && copy.accountId ? copy : accounts;
 
-/** Whose health data this device holds. */
-export const getStoredOwner = async () => chooseRecord(await readStoredLogin()).accountUID;
+/** Whose health data this device holds, and who still has to say whether they may be synced. */
+export async function getStoredOwner() {
+  const { accountUID, unansweredUID } = chooseRecord(await readStoredLogin());
+  return { accountUID, unansweredUID };
+}
 
 /** What the login screens show of the stored records. */
 export function fillFromStorage(stored: StoredLogin): Partial<AuthState> {

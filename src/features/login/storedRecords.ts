@@ -29,6 +29,7 @@ const storageData = savedAccount.extend({
   userAccountInfos: z.array(savedAccount).optional().catch(undefined),
   userURL: text,
   accountUID: text,
+  unansweredUID: text,
   token: text,
 });
 
@@ -68,6 +69,7 @@ const emptyRecord = (): StorageData => ({
   userAccountInfos: [],
   userURL: AppGlobal.url,
   accountUID: '',
+  unansweredUID: '',
   token: '',
 });
 
@@ -115,20 +117,29 @@ const anyRecord = z.record(z.string(), z.unknown());
 const changeAccounts = (change: Partial<StorageData>) =>
   inTurn(async (entry) => {
     const stored = anyRecord.safeParse(await settled(entry));
-    if (stored.success) await setParamsFromStorage(entry, { ...stored.data, ...change });
+    return !stored.success || setParamsFromStorage(entry, { ...stored.data, ...change });
   });
 
-export const blankStoredToken = () => changeAccounts({ token: '' });
+const SETTINGS = [BASIC_MEASUREMENT, USER_STANDARD, USER_GLUCOSE_SETTING, HEALTH_RECORD_SEQ_SETTING];
+
+/** Settings that an earlier version has written hold a token, too. */
+async function blankFormerToken(entry: StorageEntry) {
+  const stored = anyRecord.safeParse(await settled(entry));
+  return !stored.success || !stored.data.token || setParamsFromStorage(entry, { ...stored.data, token: '' });
+}
+
+/** From now on nobody is logged in by what lies on this phone. Fails when it still says otherwise. */
+export async function blankStoredToken() {
+  const formerTokens = [...SETTINGS, LOGIN_USER_INFO].map(blankFormerToken);
+  const areBlank = [...(await changeAccounts({ token: '' })), ...(await Promise.all(formerTokens))];
+  if (areBlank.includes(false)) throw new Error('A stored token was not blanked');
+}
+
 /** From now on the device's health data belongs to nobody. */
 export const blankStoredOwner = () => changeAccounts({ accountUID: '' });
 
 /** Settings outlive the logout, but not the login of another account. */
-export const forgetSettings = () =>
-  Promise.all(
-    [BASIC_MEASUREMENT, USER_STANDARD, USER_GLUCOSE_SETTING, HEALTH_RECORD_SEQ_SETTING].map((entry) =>
-      setParamsFromStorage(entry, null),
-    ),
-  );
+export const forgetSettings = () => Promise.all(SETTINGS.map((entry) => setParamsFromStorage(entry, null)));
 
 const loginUserInfo = z.looseObject({
   accountId: text,
