@@ -137,6 +137,6 @@ test('a file that can not be opened fails every operation', async () => {
   jest.resetModules();
   jest.doMock('../ports/sqlite', () => ({ openSqlite: () => Promise.reject(new Error('in use')) }));
   const closed = (require('./Database') as { Database: typeof Database }).Database;
-  await expect(closed.selectQuery('SELECT 1')).rejects.toThrow('in use');
-  await expect(closed.reset()).rejects.toThrow('in use');
+  await expect(closed.selectQuery('SELECT 1')).rejects.toThrow('HealthDataClosed');
+  await expect(closed.reset()).rejects.toThrow('HealthDataClosed');
 });
