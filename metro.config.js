@@ -1,6 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+// A module runs when it's first needed.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
 // In the browser the local database is SQLite as WebAssembly.
 config.resolver.assetExts.push('wasm');
 // What would make the app slower to start and is never used.

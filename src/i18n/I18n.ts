@@ -2,12 +2,9 @@ import { getLocales } from 'expo-localization';
 import { z } from 'zod';
 import { appConfig } from '../core/appConfig';
 import { nativeFileStore } from '../core/storage/nativeFileStore';
-import { en } from './en';
-import { getDeviceLanguageCode, getServerLanguageCode, type Locale } from './languageCodes';
-import { zhCN } from './zh-CN';
-import { type TextKey, type Texts, zhTW } from './zh-TW';
-
-const translations: Record<Locale, Texts> = { 'zh-TW': zhTW, 'zh-CN': zhCN, en };
+import { getDeviceLanguageCode, getServerLanguageCode } from './languageCodes';
+import { readTexts } from './readTexts';
+import type { TextKey, Texts } from './zh-TW';
 
 const storedList = z.array(z.looseObject({ languageCode: z.string(), device: z.boolean().optional() }));
 
@@ -30,7 +27,17 @@ export function chooseLanguage(readList: () => string, deviceTag: string | null 
 console.log('[TOLVY_Mobile]Opening getLanguagesFromDevice................');
 const serverLocale = chooseLanguage(nativeFileStore.getLanguagesFromDevice, getLocales()[0]?.languageTag);
 const locale = getDeviceLanguageCode(serverLocale);
-const texts = translations[locale];
+
+// Nothing is drawn before they are there.
+let texts!: Texts;
+const take = (read: Texts) => {
+  texts = read;
+};
+const read = readTexts(locale);
+const reading = read instanceof Promise ? read.then(take) : take(read);
+
+/** Runs it when the texts are there: at once on phones, in browsers after a moment. */
+export const withTexts = (start: () => void) => (reading ? void reading.then(start) : start());
 
 type Values = Record<string, string | number>;
 

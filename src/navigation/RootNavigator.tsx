@@ -1,5 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { memo } from 'react';
 import { color } from '../components/theme';
 import { appConfig } from '../core/appConfig';
 import { BackButton } from './BackButton';
@@ -30,7 +31,7 @@ const theme = {
 };
 
 /** All screens of the app: a drawer whose routes are stacks. */
-export const RootNavigator = () => (
+export const RootNavigator = memo(() => (
   <NavigationContainer ref={navigationService.setTopLevelNavigator} theme={theme}>
     <Drawer.Navigator
       backBehavior="none"
@@ -60,4 +61,4 @@ export const RootNavigator = () => (
     </Drawer.Navigator>
     <BackButton />
   </NavigationContainer>
-);
+));

@@ -1,5 +1,3 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { Dialog } from '../../components/dialogs/Dialog';
 import { DialogFunc } from '../../components/dialogs/DialogFunc';
 import { InProgressTip } from '../../components/dialogs/InProgressTip';
@@ -11,18 +9,17 @@ import { SyncQuestion } from '../../features/login/components/SyncQuestion';
 import { I18n } from '../../i18n/I18n';
 import { PHONE_OS } from '../deviceConstants';
 import { appStore } from '../ports/appStore';
-import type { Action } from '../store/Action';
-import type { RootState } from '../store/rootReducer';
+import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { usePushMessages } from './usePushMessages';
 import type { useVersionCheck } from './useVersionCheck';
 
 /** What may lie over any screen, from the lowest to the highest. */
 export function AppOverlays({ version }: { version: ReturnType<typeof useVersionCheck> }) {
-  const dispatch = useDispatch<Dispatch<Action>>();
-  const uploading = useSelector((state: RootState) => state.global.uploadingInProgress);
-  const { isShowBiometricsTip, isShowChangeBiometricsTip, isShowIOTDialog } = useSelector(
-    (state: RootState) => state.auth,
-  );
+  const dispatch = useAppDispatch();
+  const uploading = useAppSelector(({ global }) => global.uploadingInProgress);
+  const isShowBiometricsTip = useAppSelector(({ auth }) => auth.isShowBiometricsTip);
+  const isShowChangeBiometricsTip = useAppSelector(({ auth }) => auth.isShowChangeBiometricsTip);
+  const isShowIOTDialog = useAppSelector(({ auth }) => auth.isShowIOTDialog);
   const { shown, doOpenNotification } = usePushMessages();
   const answerSync = (flag: boolean) => () => dispatch(updateReconfirmSyncFlag(flag));
 

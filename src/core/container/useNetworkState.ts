@@ -1,22 +1,24 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { listenToNetwork } from '../ports/network';
 import { loginInfoOf } from '../../features/login/authState';
-import type { Action } from '../store/Action';
-import type { RootState } from '../store/rootReducer';
+import { useAppDispatch, useAppStore } from '../store/hooks';
 
 /** Follows the network, and makes an offline session an online one as soon as there is a connection. */
 export function useNetworkState() {
-  const dispatch = useDispatch<Dispatch<Action>>();
-  const { getState } = useStore<RootState>();
-  const auth = useSelector((state: RootState) => state.auth);
+  const dispatch = useAppDispatch();
+  const { getState, subscribe } = useAppStore();
   const isGoingOnline = useRef(false);
 
-  // The way back has ended when the session is online, or when one of its steps has failed.
+  // The way back has ended when the session is online, or when one of its steps has failed. Nothing is drawn by it, so
+  // it listens to the store: a selector of the session would draw the whole app anew with each key of the login.
   useEffect(() => {
-    if (!auth.isOfflineLogin || auth.state?.endsWith('_FAILURE')) isGoingOnline.current = false;
-  }, [auth]);
+    let { auth } = getState();
+    return subscribe(() => {
+      if (auth === getState().auth) return;
+      ({ auth } = getState());
+      if (!auth.isOfflineLogin || auth.state?.endsWith('_FAILURE')) isGoingOnline.current = false;
+    });
+  }, [getState, subscribe]);
 
   useEffect(
     () =>

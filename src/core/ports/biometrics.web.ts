@@ -1,5 +1,4 @@
 import { bytesToHex, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js';
-import { p256 } from '@noble/curves/nist.js';
 import { encodeBytes } from '../storage/base64';
 
 interface Prompt {
@@ -8,6 +7,9 @@ interface Prompt {
 }
 
 const KEY = 'biometrics';
+
+// Few need it, so it isn't part of the first script.
+const loadCurve = async () => (await import('@noble/curves/nist.js')).p256;
 
 // Browsers offer no sensor. With the demo service a question of the browser plays one.
 const isPlayed = !process.env.EXPO_PUBLIC_SERVICE_URL;
@@ -21,10 +23,10 @@ export const RNOzvinBiometrics = {
         ? { available: true, biometryType: 'Biometrics' }
         : { available: false, error: 'BIOMETRIC_ERROR_NO_HARDWARE' },
     ),
-  createKeys() {
-    const { secretKey, publicKey } = p256.keygen();
+  async createKeys() {
+    const { secretKey, publicKey } = (await loadCurve()).keygen();
     localStorage.setItem(KEY, bytesToHex(secretKey));
-    return Promise.resolve({ publicKey: encodeBytes(publicKey) });
+    return { publicKey: encodeBytes(publicKey) };
   },
   biometricKeysExist: () => Promise.resolve({ keysExist: localStorage.getItem(KEY) !== null }),
   deleteKeys() {
@@ -35,7 +37,8 @@ export const RNOzvinBiometrics = {
     const { success } = await simplePrompt(prompt);
     const secretKey = localStorage.getItem(KEY);
     if (!success || !secretKey) return { success: false, signature: '' };
-    return { success, signature: encodeBytes(p256.sign(utf8ToBytes(payload), hexToBytes(secretKey))) };
+    const curve = await loadCurve();
+    return { success, signature: encodeBytes(curve.sign(utf8ToBytes(payload), hexToBytes(secretKey))) };
   },
   simplePrompt,
 };

@@ -1,5 +1,4 @@
 import { bytesToHex, randomBytes } from '@noble/hashes/utils.js';
-import * as ExpoDevice from 'expo-device';
 
 const KEY = 'deviceId';
 
@@ -10,9 +9,14 @@ export function getUniqueId(): Promise<string> {
   return Promise.resolve(id);
 }
 
-export const readDevice = async () => ({
-  osVersion: ExpoDevice.osVersion,
-  platformId: await getUniqueId(),
-  manufacturer: ExpoDevice.manufacturer,
-  model: ExpoDevice.modelName,
-});
+/** Browsers tell little of the device: "Android 14", "iPhone OS 17_2". */
+export const readDevice = async () => {
+  const { userAgent } = navigator;
+  const [model = null] = /iPhone|iPad|Macintosh/.exec(userAgent) ?? [];
+  return {
+    osVersion: /(?:Android|OS|OS X|Windows NT) ([\d._]+)/.exec(userAgent)?.[1]?.replaceAll('_', '.') ?? null,
+    platformId: await getUniqueId(),
+    manufacturer: model && 'Apple',
+    model,
+  };
+};

@@ -1,4 +1,3 @@
-import { openDatabaseAsync } from 'expo-sqlite';
 import { untilReleased } from './databaseRelease';
 
 export type SqlValue = string | number | null;
@@ -16,6 +15,9 @@ export interface SqliteFile {
   prepare(sql: string): Promise<PreparedStatement>;
 }
 
+// Browsers fetch it once the first screen stands.
+const openFile = async (name: string) => (await import('expo-sqlite')).openDatabaseAsync(name);
+
 /** A browser that can't load the worker behind the database never answers. */
 async function openInTime(name: string) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -23,7 +25,7 @@ async function openInTime(name: string) {
     timer = setTimeout(() => reject(new Error(`${name} did not open within 30 seconds`)), 30_000);
   });
   try {
-    return await Promise.race([openDatabaseAsync(name), late]);
+    return await Promise.race([openFile(name), late]);
   } finally {
     clearTimeout(timer);
   }

@@ -1,20 +1,19 @@
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { PHONE_OS } from '../../../core/deviceConstants';
 import { requestActivityPermission } from '../../../core/ports/activityPermission';
-import type { Action } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { updateSyncFlag } from '../authActions';
 
 /** Asks a new account on this phone whether its health data may be synced, whichever screen the login began on. */
 export function SyncQuestion() {
-  const dispatch = useDispatch<Dispatch<Action>>();
-  const { state, storageData, policyUrl, privacyStatus } = useSelector((root: RootState) => root.auth);
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
+  const isAsked = useAppSelector(({ auth }) => auth.state === 'TRIGGER_IOT_ALERT');
 
   const answer = (isIot: boolean) => {
+    const { storageData, policyUrl, privacyStatus } = getState().auth;
     if (storageData) dispatch(updateSyncFlag({ isIot, policyUrl, privacyStatus, storageData }));
   };
   const agree = async () => {
@@ -27,7 +26,7 @@ export function SyncQuestion() {
 
   return (
     <Dialog
-      show={state === 'TRIGGER_IOT_ALERT'}
+      show={isAsked}
       content={I18n.t(PHONE_OS === 'ios' ? 'login.iotAlert.ios' : 'login.iotAlert.android')}
       showCancel
       cancelTxt={I18n.t('login.alertNo')}
