@@ -4,11 +4,12 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useBarTop } from '../../../components/banners/useBarTop';
 import { Overlay } from '../../../components/overlay/Overlay';
 import { HeaderButton } from '../../../components/page/HeaderButton';
-import { color } from '../../../components/theme';
+import { color, radius } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { clamp } from '../geometry';
 import { TouchSurface } from '../surface/TouchSurface';
+import { CONTROL_GROUND } from './ToolBar';
 
 interface Props {
   name: string;
@@ -80,5 +81,5 @@ function Page({ name, source, onClose }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: color.ink },
-  bar: { position: 'absolute', right: 0 },
+  bar: { position: 'absolute', right: 0, borderBottomLeftRadius: radius.card, backgroundColor: CONTROL_GROUND },
 });
