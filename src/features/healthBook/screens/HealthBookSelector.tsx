@@ -157,7 +157,7 @@ export function HealthBookSelector() {
       </ScrollView>
       <FilterFooter onConfirm={doConfirm} />
       <NetInfoToast />
-      <Loading show={healthBook.isLoading || healthBook.isLoadingHomePage} />
+      <Loading show={healthBook.isLoadingHomePage} />
     </GradientPage>
   );
 }

@@ -12,13 +12,14 @@ import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { DrugRow } from '../components/DrugRow';
-import type { MedicineRow } from '../medicineReducer';
+import { isSearching, type MedicineRow } from '../medicineReducer';
 import { useMedicineDetail } from '../shared/useMedicineDetail';
 
 /** The drugs found by the last search. */
 export function MedicineDictionary() {
   const { navigate } = useAppNavigation();
-  const { medicineList, isEmptyContent, answered, isLoading } = useAppSelector(({ medicine }) => medicine);
+  const { medicineList, isEmptyContent, answered } = useAppSelector(({ medicine }) => medicine);
+  const isLoading = useAppSelector(isSearching);
   const openDetail = useMedicineDetail();
 
   const open = useCallback(
