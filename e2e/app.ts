@@ -1,4 +1,5 @@
 import type { AddressInfo } from 'node:net';
+import { AxeBuilder } from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { serve } from '../demo-service/serve';
 
@@ -58,3 +59,12 @@ interface Fault {
 
 /** Makes calls of this test's service fail. */
 export const addFault = (page: Page, fault: Fault) => page.request.post('/service/demo/fault', { data: fault });
+
+/**
+ * Fails with what keeps people who can't see or use a mouse from using the screen on show. Call it once the screen stands
+ * still. Pages of the service within it are not the app's.
+ */
+export async function expectAccessible(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).exclude('iframe').analyze();
+  expect(violations.map(({ id, nodes }) => ({ id, elements: nodes.map(({ html }) => html) }))).toEqual([]);
+}

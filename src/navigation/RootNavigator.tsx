@@ -3,6 +3,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { memo } from 'react';
 import { color } from '../components/theme';
 import { appConfig } from '../core/appConfig';
+import { I18n } from '../i18n/I18n';
 import { BackButton } from './BackButton';
 import { isDrawerLocked } from './drawerLock';
 import { Menu } from './Menu';
@@ -32,7 +33,11 @@ const theme = {
 
 /** All screens of the app: a drawer whose routes are stacks. */
 export const RootNavigator = memo(() => (
-  <NavigationContainer ref={navigationService.setTopLevelNavigator} theme={theme}>
+  <NavigationContainer
+    ref={navigationService.setTopLevelNavigator}
+    theme={theme}
+    documentTitle={{ formatter: (options) => options?.title || I18n.t('common.appName') }}
+  >
     <Drawer.Navigator
       backBehavior="none"
       drawerContent={({ state, navigation }) => {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, hairline, size, text } from '../components/theme';
 import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
@@ -71,21 +71,26 @@ export function createSection(section: StackName) {
   const entries = screensOf(section);
   return function Section() {
     const { top } = useSafeAreaInsets();
+    const isActive = useIsFocused();
     return (
-      <SectionActive.Provider value={useIsFocused()}>
-        <Stack.Navigator
-          screenOptions={
-            section === 'OutsideNavigator'
-              ? outsideOptions
-              : { ...sectionOptions, headerStyle: { ...headerStyle, height: size.header + top } }
-          }
-          screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
-        >
-          {entries.map((entry) => (
-            <Stack.Screen key={entry.name} {...entry} />
-          ))}
-        </Stack.Navigator>
+      <SectionActive.Provider value={isActive}>
+        <View role={isActive ? 'main' : undefined} style={styles.section}>
+          <Stack.Navigator
+            screenOptions={
+              section === 'OutsideNavigator'
+                ? outsideOptions
+                : { ...sectionOptions, headerStyle: { ...headerStyle, height: size.header + top } }
+            }
+            screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
+          >
+            {entries.map((entry) => (
+              <Stack.Screen key={entry.name} {...entry} />
+            ))}
+          </Stack.Navigator>
+        </View>
       </SectionActive.Provider>
     );
   };
 }
+
+const styles = StyleSheet.create({ section: { flex: 1 } });

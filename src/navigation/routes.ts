@@ -151,13 +151,13 @@ export const drawerNames = (Object.keys(stacks) as StackName[]).filter(
   (name): name is DrawerName => name !== 'HealthBookNavigator',
 );
 
-/** What the header says; null where the screen brings a title of its own. */
+/** What the header or the browser's tab says; null where the screen brings a title of its own. */
 export const titles: Record<ScreenName, TextKey | null> = {
-  ForgetPassword: null,
+  ForgetPassword: 'forgotPassword.title',
   LoginIntroduction: null,
-  LoginCompany: null,
+  LoginCompany: 'login.companyLogin',
   NonePage: null,
-  TwoFactorAuthentication: null,
+  TwoFactorAuthentication: 'login.tfa',
   Privacy: 'privacy.title',
   InitSetup: 'initSetup.syncSetting',
   BasicInfo: 'initSetup.basicInfo',

@@ -44,23 +44,26 @@ export function GradientPage({
         style={styles.ground}
       />
       <View style={[styles.bar, { marginTop: barTop }]}>
-        {onBack ? (
-          <HeaderButton
-            side="left"
-            name={I18n.t('common.back')}
-            icon={images.btn_nv_backwhite}
-            isDisabled={isBackDisabled}
-            onPress={onBack}
-          />
-        ) : (
-          (left ?? <NoButton />)
-        )}
-        {middle ?? (
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-        )}
-        {right ?? <NoButton />}
+        <View style={!middle && styles.side}>
+          {onBack ? (
+            <HeaderButton
+              side="left"
+              name={I18n.t('common.back')}
+              icon={images.btn_nv_backwhite}
+              isDisabled={isBackDisabled}
+              onPress={onBack}
+            />
+          ) : (
+            (left ?? <NoButton />)
+          )}
+        </View>
+        {middle ??
+          (title !== '' && (
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+          ))}
+        <View style={!middle && styles.side}>{right ?? <NoButton />}</View>
       </View>
       <View style={styles.content}>{children}</View>
     </View>
@@ -74,10 +77,12 @@ const styles = StyleSheet.create({
   bar: { height: 44, flexDirection: 'row', alignItems: 'center' },
   title: {
     ...text.title,
-    ...(IS_SMALLER_DEVICE && { fontSize: 15, lineHeight: 20 }),
-    flex: 1,
+    ...(IS_SMALLER_DEVICE && { fontSize: 13 }),
+    flexShrink: 1,
     color: color.white,
     textAlign: 'center',
   },
+  // As wide as each other, so that the title stands in the middle whatever the buttons.
+  side: { flexGrow: 1, flexBasis: 0 },
   content: { flex: 1 },
 });
