@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { appConfig } from './appConfig';
 import { AVATAR_SOURCE } from './appConstants';
+import { photoSource } from './photoSource';
 
 /** The person who is logged in. Logging in fills it step by step; a field keeps its value until it is given again. */
 export interface SessionUser {
@@ -57,9 +58,6 @@ export interface AppInfo {
   unitStandard: 'SI' | 'USCU';
   dicomCheckDate: number | null;
 }
-
-const photoSource = (base64?: string | null) =>
-  base64 ? { uri: `data:image/jpeg;base64,${base64}`, isStatic: true } : null;
 
 /** The session: who is logged in, with which token and settings. One for the whole run, read by every layer. */
 class Session {

@@ -4,6 +4,7 @@ import { BG_IMAGES } from '../../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
+import { Loading } from '../dialogs/Loading';
 import { HeaderButton, NoButton } from './HeaderButton';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
@@ -21,6 +22,8 @@ interface Props {
   right?: ReactNode;
   /** Turns the ground red. */
   hasError?: boolean;
+  /** Covers the page while it waits, bar included. */
+  isLoading?: boolean;
   children: ReactNode;
 }
 
@@ -33,6 +36,7 @@ export function GradientPage({
   left,
   right,
   hasError = false,
+  isLoading,
   children,
 }: Props) {
   const barTop = useBarTop();
@@ -66,6 +70,7 @@ export function GradientPage({
         <View style={!middle && styles.side}>{right ?? <NoButton />}</View>
       </View>
       <View style={styles.content}>{children}</View>
+      <Loading show={isLoading} />
     </View>
   );
 }

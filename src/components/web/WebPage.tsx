@@ -1,6 +1,8 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TIMEOUT } from '../../core/http/appService';
 import { Loading } from '../dialogs/Loading';
+import { FailedLoad } from '../page/FailedLoad';
 import { PageView } from './PageView';
 import type { PageHandle, PageViewProps } from './PageViewProps';
 
@@ -45,6 +47,9 @@ interface AddressProps extends Common {
   uri: string;
   /** For pages behind the login. */
   headers?: Record<string, string>;
+  /** The page lies on a coloured ground. */
+  isWhite?: boolean;
+  /** Hears of a page that fails or never comes. The view says so in its place, and offers another try. */
   onError?: () => void;
   html?: undefined;
 }
@@ -56,21 +61,34 @@ interface GivenProps extends Common {
 
 /** A page inside the app: one of the service or another site, or HTML that a record brings along. */
 export const WebPage = (props: AddressProps | GivenProps) =>
-  props.html === undefined ? <PageAtAddress {...props} /> : <GivenPage {...props} />;
+  props.html === undefined ? <PageAtAddress key={props.uri} {...props} /> : <GivenPage {...props} />;
 
-function PageAtAddress({ uri, headers, onLoad, onError, ...page }: AddressProps) {
-  const [isLoading, setLoading] = useState(true);
+function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: AddressProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const isLoading = state === 'loading';
+
+  const fail = useEffectEvent(() => {
+    setState('failed');
+    onError?.();
+  });
+  useEffect(() => {
+    if (!isLoading) return undefined;
+    const timer = setTimeout(() => fail(), TIMEOUT);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+
+  if (state === 'failed') return <FailedLoad isWhite={isWhite} onRetry={() => setState('loading')} />;
   return (
     <View style={styles.page}>
       <PageView
         {...page}
         source={{ uri, headers }}
         onLoad={() => {
-          setLoading(false);
+          setState('shown');
           onLoad?.();
         }}
         onError={() => {
-          setLoading(false);
+          setState('failed');
           onError?.();
         }}
       />

@@ -1,4 +1,6 @@
-import type { ImageSourcePropType } from 'react-native';
+import { HttpError } from '../../core/http/HttpError';
+import { photoSource } from '../../core/photoSource';
+import type { Action } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
@@ -15,6 +17,7 @@ interface Failure {
   payload?: unknown;
   /** The network banner has reported it already. */
   isTimeout?: boolean;
+  request?: Action;
 }
 
 type AuthAction =
@@ -53,10 +56,11 @@ type AuthAction =
   | { type: `${'UPDATE_GLUCOSE_SETTING' | 'UPDATE_GLUCOSE_RECORD' | 'DELETE_GLUCOSE_RECORD'}_${'REQUEST' | 'SUCCESS'}` }
   | { type: 'SET_HEALTHRECORD_SEQ_SETTING_SUCCESS' };
 
-const photoSource = (base64?: string | null): ImageSourcePropType | null =>
-  base64 ? { uri: `data:image/jpeg;base64,${base64}` } : null;
-
-const LOOKED_UP = { isLoading: false, isFindingCompany: false };
+const LOOKED_UP = { isLoading: false, isFindingCompany: false, failedLookup: null };
+const lookupFailed = ({ payload, request }: Failure) => ({
+  ...LOOKED_UP,
+  failedLookup: (payload instanceof HttpError && request) || null,
+});
 const NO_LOGIN_ERROR = { errorLogin: null, errorMsgLogin: '' };
 const NO_PASSWORD_ERROR = { errorForgetPassword: null, errorMsgForgetPassword: '' };
 
@@ -85,16 +89,27 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
     // The login form
     case 'GET_COMPANY_DOMAIN_REQUEST':
     case 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST':
-      return { ...auth, isLoading: true, isFindingCompany: true };
+      return { ...auth, isLoading: true, isFindingCompany: true, failedLookup: null };
     case 'COMPANY_LOGIN':
-      return formValidation({ ...auth, ...NO_LOGIN_ERROR, state: action.type, isShowDialogLogin: false });
+      return formValidation({ ...auth, ...NO_LOGIN_ERROR, ...LOOKED_UP, state: action.type, isShowDialogLogin: false });
     case 'ON_COMPANY_LOGIN_FORM_FIELD_CHANGE':
     case 'ON_COMPANY_FORGET_PASSWORD_FORM_FIELD_CHANGE':
-      return formValidation({ ...auth, [action.payload.field]: action.payload.value });
+      return formValidation({
+        ...auth,
+        [action.payload.field]: action.payload.value,
+        failedLookup: action.payload.field.endsWith('ompanyId') ? null : auth.failedLookup,
+      });
     case 'CLEAN_COMPANY_LOGIN_ERROR_MESSAGE':
       return { ...auth, ...NO_LOGIN_ERROR };
     case 'CLEAN_COMPANY_ID':
-      return { ...auth, disabledCompanyLogin: true, companyId: '', companyShortName: '', companyPhoto: null };
+      return {
+        ...auth,
+        ...LOOKED_UP,
+        disabledCompanyLogin: true,
+        companyId: '',
+        companyShortName: '',
+        companyPhoto: null,
+      };
     case 'GET_COMPANY_LIST_SUCCESS': {
       const { companyShortName, companyPhoto } = action.payload;
       return formValidation({
@@ -110,7 +125,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return {
         ...auth,
         ...loginError(action, 'warnMsg.getCompanyDomainFailed'),
-        ...LOOKED_UP,
+        ...lookupFailed(action),
         disabledCompanyLogin: true,
       };
 
@@ -119,6 +134,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return {
         ...auth,
         ...NO_LOGIN_ERROR,
+        ...LOOKED_UP,
         accountId: '',
         password: '',
         isSaved: false,
@@ -129,7 +145,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
         isCreateAccountInfo: true,
       };
     case 'CHANGE_LOGIN_COMPANY_ACCOUNT':
-      return { ...auth, isLoading: true, state: action.type, isCreateAccountInfo: false };
+      return { ...auth, ...LOOKED_UP, isLoading: true, state: action.type, isCreateAccountInfo: false };
     case 'CHANGE_LOGIN_COMPANY_ACCOUNT_SUCCESS': {
       const { accountId, password, companyId } = action.accountInfo;
       const { companyShortName, companyPhoto } = action.payload;
@@ -151,9 +167,9 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       const isEmpty = !storageData.accountId;
       return formValidation({
         ...auth,
+        ...LOOKED_UP,
         ...(isEmpty ? NO_ACCOUNT : accountOf(storageData)),
         state: action.type,
-        isLoading: false,
         storageData,
         userAccountInfos: storageData.userAccountInfos,
         // The fields of a saved account can't be edited, so an empty form is one for a new account.
@@ -249,7 +265,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return {
         ...auth,
         isLoading: false,
-        ...(!action.isTimeout && { errorMsgPrivacy: String(action.payload), errorPrivacy: action.payload }),
+        ...(!action.isTimeout && { errorMsgPrivacy: I18n.t('common.error_save'), errorPrivacy: action.payload }),
       };
     case 'GET_PERSONALINFOSETTING_REQUEST':
       return {
@@ -308,6 +324,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
         ...auth,
         ...NO_LOGIN_ERROR,
         ...NO_PASSWORD_ERROR,
+        ...LOOKED_UP,
         state: action.type,
         isShowDialogForgetPassword: false,
         forgetPWDCompanyId: isCompanyKnown ? auth.companyId : '',
@@ -321,7 +338,13 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
     case 'CLEAN_FORGET_PASSWORD_ERROR_MESSAGE':
       return { ...auth, ...NO_PASSWORD_ERROR };
     case 'CLEAN_FORGET_PWD_COMPANY_ID':
-      return { ...auth, disabledCompanySendMail: true, forgetPWDCompanyId: '', forgetPWDCompanyShortName: '' };
+      return {
+        ...auth,
+        ...LOOKED_UP,
+        disabledCompanySendMail: true,
+        forgetPWDCompanyId: '',
+        forgetPWDCompanyShortName: '',
+      };
     case 'GET_COMPANY_LIST_FORGET_PWD_SUCCESS':
       return formValidation({
         ...auth,
@@ -334,7 +357,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return {
         ...auth,
         ...passwordError(action, 'warnMsg.getCompanyDomainFailed'),
-        ...LOOKED_UP,
+        ...lookupFailed(action),
         disabledCompanySendMail: true,
       };
     case 'SEND_PASSWORD_REQUEST':

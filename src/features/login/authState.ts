@@ -1,4 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { Action } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import type { LoginReply } from './authService';
 import type { BiometryType } from '../biometrics/biometryTypes';
@@ -12,6 +13,8 @@ export interface AuthState {
   isLoading: boolean;
   /** The company of a typed code is looked up. People fill in the rest meanwhile. */
   isFindingCompany: boolean;
+  /** A lookup that failed because of the service, to be sent again. */
+  failedLookup: Action | null;
 
   // The login form. `ori_` is the account that it opened with.
   accountId: string;
@@ -90,6 +93,7 @@ export const initialAuth: AuthState = {
   state: null,
   isLoading: false,
   isFindingCompany: false,
+  failedLookup: null,
   accountId: '',
   password: '',
   isSaved: false,

@@ -61,6 +61,19 @@ const lookupOf = (type: unknown): Lookup => {
 
 type LookupRequest = Action & { payload: { domainId: string } };
 
+/** After these nobody waits any more for the company that was asked for. */
+const ENDS_OF_LOOKUP: readonly ActionType[] = [
+  'GET_COMPANY_DOMAIN_REQUEST',
+  'CHANGE_LOGIN_COMPANY_ACCOUNT',
+  'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST',
+  'CREATE_LOGIN_COMPANY_ACCOUNT',
+  'DELETE_LOGIN_COMPANY_ACCOUNT_SUCCESS',
+  'CLEAN_COMPANY_ID',
+  'CLEAN_FORGET_PWD_COMPANY_ID',
+  'COMPANY_LOGIN',
+  'COMPANY_FORGET_PASSWORD',
+];
+
 export const getCompanyDomainEpic = stepEpic(
   ['GET_COMPANY_DOMAIN_REQUEST', 'CHANGE_LOGIN_COMPANY_ACCOUNT', 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST'],
   async (action: LookupRequest) => {
@@ -69,6 +82,7 @@ export const getCompanyDomainEpic = stepEpic(
     return { ...action, type: 'GET_COMPANY_LIST_REQUEST', domainUrl, from: action.type };
   },
   (payload, action) => ({ ...action, type: lookupOf(action.type).domain, payload }),
+  { abandonedBy: ENDS_OF_LOOKUP },
 );
 
 export const getCompanyListEpic = stepEpic(
@@ -79,6 +93,7 @@ export const getCompanyListEpic = stepEpic(
     payload: await getCompanyList(action.domainUrl, action.payload.domainId),
   }),
   (payload, action) => ({ ...action, type: lookupOf(action.from).list, payload }),
+  { abandonedBy: ENDS_OF_LOOKUP },
 );
 
 /** An account lives on one phone; taking it over to this one is asked first. */

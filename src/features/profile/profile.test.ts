@@ -26,7 +26,11 @@ test('a new photo shows everywhere until it is deleted', async () => {
   service.answer('api/updatePhoto', { photo: 'Zm90bw==' });
   service.answer('api/deletePhoto', {});
   await ask(store, editPhoto(new FormData()));
-  expect(AppGlobal.avatarSource).toEqual({ uri: 'data:image/jpeg;base64,Zm90bw==' });
+  expect(AppGlobal.avatarSource).toMatchObject({ uri: 'data:image/jpeg;base64,Zm90bw==' });
   await ask(store, deletePhoto());
+  expect(AppGlobal.avatarSource).toBe(AVATAR_SOURCE);
+
+  service.answer('api/updatePhoto', { photo: 'Zm90bw=="), url("https://elsewhere.example' });
+  await ask(store, editPhoto(new FormData()));
   expect(AppGlobal.avatarSource).toBe(AVATAR_SOURCE);
 });

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { showAlert } from '../../../components/dialogs/showAlert';
 import { color } from '../../../components/theme';
 import { WebPage } from '../../../components/web/WebPage';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -17,7 +16,6 @@ export function BiometricsNotice() {
         uri={`${AppGlobal.url}assets/login/dialog/biometricsNotice.html`}
         title={I18n.t('biometrics.notice')}
         script={SCRIPT}
-        onError={() => showAlert({ title: I18n.t('Network.notConnectedMsg') })}
       />
     </ScreenPage>
   );

@@ -20,10 +20,11 @@ import type { updateLanguageCodeEpic } from '../languageEpics';
 /** Lets people choose one of the languages that the service offers. The choice takes effect as the app starts anew. */
 export function Language() {
   const { languages, isLoading } = useSelector((state: RootState) => state.language);
-  const inUse = getSelectedLanguageCode(languages);
+  const inUse = I18n.serverLocale ?? '';
   const [selected, setSelected] = useState(inUse);
   const [isAsking, setAsking] = useState(false);
-  const isChanged = selected !== inUse;
+  // Whoever left while a choice was saved can still take it back: the next start would go by it.
+  const isChanged = selected !== inUse || selected !== getSelectedLanguageCode(languages);
 
   const save = useRequest<typeof updateLanguageCodeEpic>((answer) => {
     if (!isFailure(answer)) return void restartApp();

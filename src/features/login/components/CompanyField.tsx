@@ -31,7 +31,7 @@ export function CompanyField({ code, name, onClear, isFinding, onFocus, onChange
         editable={!isFinding}
         value={code}
         onFocus={onFocus}
-        onBlur={() => onFind(code)}
+        onBlur={() => code && onFind(code)}
         onChangeText={onChange}
         button={isFinding && <Spinner size="small" color={color.white} style={styles.clear} />}
       />

@@ -5,7 +5,6 @@ import type { Dispatch } from 'redux';
 import { DatePicker } from '../../../components/pickers/DatePicker';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { GradientPage } from '../../../components/page/GradientPage';
-import { Loading } from '../../../components/dialogs/Loading';
 import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { color } from '../../../components/theme';
@@ -28,6 +27,7 @@ import {
 import { CompanyField } from '../components/CompanyField';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
+import { useLookupRetry } from '../components/useLookupRetry';
 
 /** Has a new password mailed to whoever knows account and birthday. */
 export function ForgetPassword() {
@@ -40,17 +40,27 @@ export function ForgetPassword() {
   const isDisabled = params?.isFromCompany ? auth.disabledCompanySendMail : auth.disabledSendMail;
 
   const change = onCompanyForgetPasswordFormFieldChange;
-  const cleanError = () => {
+  const retryLookup = useLookupRetry();
+  const isBusy = auth.isLoading && !auth.isFindingCompany;
+  const touchForm = () => {
     if (auth.errorMsgForgetPassword) dispatch(doCleanForgetPasswordErrorMsg());
+    retryLookup();
   };
   const leave = () => {
     dispatch(goToCompanyLogin());
     goBack();
   };
-  useSystemBack(leave, useIsFocused());
+  useSystemBack(() => {
+    if (!isBusy) leave();
+  }, useIsFocused());
 
   return (
-    <GradientPage title={I18n.t('forgotPassword.title')} onBack={leave} hasError={auth.errorMsgForgetPassword !== ''}>
+    <GradientPage
+      title={I18n.t('forgotPassword.title')}
+      onBack={leave}
+      hasError={auth.errorMsgForgetPassword !== ''}
+      isLoading={isBusy}
+    >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
         {params?.isFromCompany && (
           <CompanyField
@@ -58,7 +68,7 @@ export function ForgetPassword() {
             name={forgetPWDCompanyShortName}
             onClear={() => dispatch(doCleanForgetPWDCompanyId())}
             isFinding={auth.isFindingCompany}
-            onFocus={cleanError}
+            onFocus={touchForm}
             onChange={(value) => dispatch(change('forgetPWDCompanyId', value))}
             onFind={(code) => dispatch(getForgetPWDCompanyDomain(code))}
           />
@@ -68,7 +78,7 @@ export function ForgetPassword() {
           maxLength={60}
           autoComplete="username"
           value={forgetPWDAccountId}
-          onFocus={cleanError}
+          onFocus={touchForm}
           onChangeText={(value) => dispatch(change('forgetPWDAccountId', value))}
         />
         <DatePicker
@@ -102,7 +112,6 @@ export function ForgetPassword() {
         cancelFun={() => dispatch(doCloseForgetPasswordMsg())}
         confirmFun={() => dispatch(doCloseForgetPasswordMsg())}
       />
-      <Loading show={auth.isLoading && !auth.isFindingCompany} />
     </GradientPage>
   );
 }

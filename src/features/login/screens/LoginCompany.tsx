@@ -1,17 +1,18 @@
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
-import { Loading } from '../../../components/dialogs/Loading';
 import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
+import { useSystemBack } from '../../../core/ports/systemBack';
 import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
 import type { RootState } from '../../../core/store/rootReducer';
@@ -37,6 +38,7 @@ import { AccountInfoModal } from '../components/AccountInfoModal';
 import { CompanyField } from '../components/CompanyField';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
+import { useLookupRetry } from '../components/useLookupRetry';
 import { withoutAccount } from '../loginRecords';
 
 /** People of this company are told how to log in. */
@@ -52,21 +54,21 @@ export function LoginCompany() {
   const [isChoosing, setChoosing] = useState(false);
   const { companyId, companyShortName, companyPhoto, isCreateAccountInfo: isNewAccount, errorMsgLogin } = auth;
 
-  // The company is looked up on entry, and once more when the network is back.
-  const latest = useRef(auth);
-  const isEntering = useRef(true);
+  const [codeAtEntry] = useState(companyId);
   useEffect(() => {
-    latest.current = auth;
-  });
-  useEffect(() => {
-    const { companyId: code, disabledCompanyLogin } = latest.current;
-    if (code && (isEntering.current || (isConnected && disabledCompanyLogin))) dispatch(getCompanyDomain(code));
-    isEntering.current = false;
-  }, [dispatch, isConnected]);
+    if (codeAtEntry) dispatch(getCompanyDomain(codeAtEntry));
+  }, [dispatch, codeAtEntry]);
+  const retryLookup = useLookupRetry();
 
   const isDisabled = auth.isLoading || auth.disabledCompanyLogin;
-  const cleanError = () => {
+  const isBusy = auth.isLoading && !auth.isFindingCompany;
+  useSystemBack(() => {
+    if (!isBusy) goBack();
+  }, useIsFocused());
+
+  const touchForm = () => {
     if (errorMsgLogin) dispatch(doCleanCompanyLoginErrorMsg());
+    retryLookup();
   };
   const login = () => {
     if (!isConnected) return void dispatch(showNetInfo());
@@ -84,6 +86,7 @@ export function LoginCompany() {
       onBack={goBack}
       right={<HeaderButton side="right" isWhite text={I18n.t('login.forget')} onPress={forgot} />}
       hasError={errorMsgLogin !== ''}
+      isLoading={isBusy}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={loginStyles.form}>
         <Text style={styles.tip}>{companyId.toLowerCase() === TIP_COMPANY ? I18n.t('login.loginTip') : ''}</Text>
@@ -92,7 +95,7 @@ export function LoginCompany() {
           name={companyShortName}
           onClear={isNewAccount ? () => dispatch(doCleanCompanyId()) : undefined}
           isFinding={auth.isFindingCompany}
-          onFocus={cleanError}
+          onFocus={touchForm}
           onChange={(value) => dispatch(onCompanyLoginFormFieldChange('companyId', value))}
           onFind={(code) => dispatch(getCompanyDomain(code))}
         />
@@ -102,7 +105,7 @@ export function LoginCompany() {
           autoComplete="username"
           editable={isNewAccount}
           value={auth.accountId}
-          onFocus={cleanError}
+          onFocus={touchForm}
           onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('accountId', value))}
         />
         <LoginField
@@ -112,7 +115,7 @@ export function LoginCompany() {
           returnKeyType="go"
           secureTextEntry={isPasswordHidden}
           value={auth.password}
-          onFocus={cleanError}
+          onFocus={touchForm}
           onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('password', value))}
           onSubmitEditing={isDisabled ? undefined : login}
           button={
@@ -174,7 +177,6 @@ export function LoginCompany() {
           if (auth.storageData) dispatch(doDeleteLoginCompanyAccount(withoutAccount(auth.storageData, account)));
         }}
       />
-      <Loading show={auth.isLoading && !auth.isFindingCompany} />
     </GradientPage>
   );
 }

@@ -6,7 +6,6 @@ import type { Dispatch } from 'redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
-import { Loading } from '../../../components/dialogs/Loading';
 import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -41,16 +40,19 @@ export function Privacy() {
       content: I18n.t('privacy.cancel'),
       buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: doLogout }],
     });
-  useSystemBack(leave, useIsFocused());
+  useSystemBack(() => {
+    if (!isLoading) leave();
+  }, useIsFocused());
 
   return (
     <GradientPage
       title={I18n.t('privacy.title')}
       hasError={errorMsgPrivacy !== ''}
+      isLoading={isLoading}
       right={<HeaderButton side="right" name={spoken('logout')} icon={images.btn_nv_logout_white} onPress={leave} />}
     >
       <View style={styles.policy}>
-        {policyUrl !== '' && <WebPage uri={policyUrl} title={I18n.t('privacy.title')} script={SCRIPT} />}
+        {policyUrl !== '' && <WebPage isWhite uri={policyUrl} title={I18n.t('privacy.title')} script={SCRIPT} />}
       </View>
       <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
         <View style={styles.row}>
@@ -65,7 +67,6 @@ export function Privacy() {
       </View>
       <NavBarToast isShowToast={errorMsgPrivacy !== ''} errorMsg={errorMsgPrivacy} isShowClose={false} />
       <NetInfoToast />
-      <Loading show={isLoading} />
     </GradientPage>
   );
 }

@@ -4,7 +4,6 @@ import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-
 import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { GradientPage } from '../../../components/page/GradientPage';
-import { Loading } from '../../../components/dialogs/Loading';
 import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { Text } from '../../../components/text/Text';
@@ -90,7 +89,7 @@ export function TwoFactorAuthentication() {
   const isBusy = isLoading || isPrompting;
   const isPhoneValid = MOBILE.test(phone);
   return (
-    <GradientPage title={I18n.t('login.tfa')} onBack={doLogout} isBackDisabled={isLoading}>
+    <GradientPage title={I18n.t('login.tfa')} onBack={doLogout} isBackDisabled={isLoading} isLoading={isLoading}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
         {isBySensor ? (
           <>
@@ -154,7 +153,6 @@ export function TwoFactorAuthentication() {
       </ScrollView>
       <NavBarToast isShowToast={errorMsgTFA !== ''} errorMsg={errorMsgTFA} isShowClose={false} />
       <NetInfoToast />
-      <Loading show={isLoading} />
     </GradientPage>
   );
 }

@@ -39,7 +39,8 @@ export function BasicInfo() {
 
   const nextStep = stepAfter('BasicInfo', isPersonalModify);
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
-    if (!isFailure(answer)) navigate(nextStep, { fromInit: 'Y' });
+    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
+    else navigate(nextStep, { fromInit: 'Y' });
   });
   const next = () => {
     if (!email || !mobile) return showAlert({ content: I18n.t('initSetup.requiredField') });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
@@ -17,7 +18,7 @@ import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalInfo } from '../../profile/profileService';
 import { updatePersonalData } from './initSetupActions';
 import { SetupPage } from './SetupPage';
-import { SettingRow } from '../../../components/fields/SettingRow';
+import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import type { getProfileDataEpic } from '../../profile/profileEpics';
 import type * as setupEpics from './initSetupEpics';
 
@@ -29,9 +30,12 @@ export function InitSetup() {
   const { navigate } = useAppNavigation();
   const { isLoading, weight: knownWeight } = useSelector((state: RootState) => state.initSetup);
   const [person, setPerson] = useState<PersonalInfo | null>(null);
-  const [isIot, setIot] = useState(false);
+  // Null until the person's former choice has come. Nobody may lose it by a profile that failed to load.
+  const [isIot, setIot] = useState<boolean | null>(null);
 
+  const [hasFailed, setFailed] = useState(false);
   const load = useRequest<typeof getProfileDataEpic>((answer) => {
+    setFailed(isFailure(answer));
     if (isFailure(answer)) return;
     setPerson(answer.payload);
     setIot(WANTED.includes(answer.payload.isIot));
@@ -39,11 +43,19 @@ export function InitSetup() {
   useEffect(() => load(getPersonalInfo()), [load]);
 
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
-    if (!isFailure(answer)) navigate('BasicInfo', { fromInit: 'Y' });
+    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
+    else navigate('BasicInfo', { fromInit: 'Y' });
   });
   const next = () => {
     const weight = person?.weight ?? knownWeight;
-    save(updatePersonalData({ isIot, accountUid: String(AppGlobal.uid), weight, updateType: 'BasicInfo' }));
+    save(
+      updatePersonalData({
+        ...(isIot !== null && { isIot }),
+        accountUid: String(AppGlobal.uid),
+        weight,
+        updateType: 'BasicInfo',
+      }),
+    );
     void postMessage(getPostParams('execute'));
   };
 
@@ -56,7 +68,16 @@ export function InitSetup() {
         </Text>
       </View>
       <SettingRow name={I18n.t('initSetup.healthDataSync')} isBottom>
-        <TolvySwitch name={I18n.t('initSetup.healthDataSync')} value={isIot} onValueChange={setIot} />
+        {isIot !== null && (
+          <TolvySwitch name={I18n.t('initSetup.healthDataSync')} value={isIot} onValueChange={setIot} />
+        )}
+        {hasFailed && isIot === null && (
+          <RowChoice
+            name={I18n.t('initSetup.healthDataSync')}
+            value={`${I18n.t('common.error_getData')} · ${I18n.t('keyReportSurvey.tryAgain')}`}
+            onPress={() => load(getPersonalInfo())}
+          />
+        )}
       </SettingRow>
       <View style={styles.notes}>
         <Text style={styles.note}>{I18n.t('initSetup.healthDataSyncDesc')}</Text>
