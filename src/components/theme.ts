@@ -65,6 +65,9 @@ export const size = {
 /** The only shadow for cards. */
 export const lift = { boxShadow: '0 2px 10px rgba(4,4,15,0.08)' } as const;
 
+/** What lies under a pane shows through it, blurred. Phones know no such style. */
+export const blur = { backdropFilter: 'blur(10px)' } as const;
+
 const ratio = PixelRatio.get();
 /** The toolkit's own hairline is a full unit in browsers. */
 export const hairline = Math.max(1, Math.round(ratio * 0.4)) / ratio;

@@ -19,14 +19,13 @@ interface ButtonProps {
 
 /** Opens one section. A faded one still opens: what it needs of the service may be there again. */
 const MenuButton = ({ name, isActive, isEnable, onPress }: ButtonProps) => {
-  const { width, marginRight } = cellSize(name, IS_EN);
   const { normal, pressed } = sectionIcons[name];
   return (
     <TouchableOpacity
       accessibilityRole="link"
       aria-current={isActive ? 'page' : undefined}
       onPress={onPress}
-      style={[styles.cell, styles.button, { width, marginRight }]}
+      style={[styles.cell, styles.button, cellSize(name, IS_EN)]}
     >
       <Image source={isActive ? pressed : normal} style={[styles.icon, !isEnable && styles.faded]} />
       <Text style={[styles.label, !isEnable && styles.faded]}>{I18n.t(`menu.label.${name}`)}</Text>

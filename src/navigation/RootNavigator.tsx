@@ -1,6 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { color } from '../components/theme';
 import { appConfig } from '../core/appConfig';
 import { I18n } from '../i18n/I18n';
@@ -31,13 +31,13 @@ const theme = {
   },
 };
 
+const documentTitle: ComponentProps<typeof NavigationContainer>['documentTitle'] = {
+  formatter: (options: { title?: string } | undefined) => options?.title || I18n.t('common.appName'),
+};
+
 /** All screens of the app: a drawer whose routes are stacks. */
 export const RootNavigator = memo(() => (
-  <NavigationContainer
-    ref={navigationService.setTopLevelNavigator}
-    theme={theme}
-    documentTitle={{ formatter: (options) => options?.title || I18n.t('common.appName') }}
-  >
+  <NavigationContainer ref={navigationService.setTopLevelNavigator} theme={theme} documentTitle={documentTitle}>
     <Drawer.Navigator
       backBehavior="none"
       drawerContent={({ state, navigation }) => {

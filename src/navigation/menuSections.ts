@@ -47,9 +47,13 @@ export const isUsable = (name: SectionName, isOffline: boolean) => !isOffline ||
 
 const WIDE: readonly SectionName[] = ['PersonalProfileNavigator', 'HealthScheduleNavigator', 'QuestionnaireNavigator'];
 
-/** Width and right margin of a cell; together 80, so that the buttons stand in columns. */
+const CELL = 64;
+const GAP = 16;
+
+/** Width and margins of a cell. A wide one reaches into the gaps, so that all badges stand in their columns. */
 export function cellSize(name: SectionName, isEnglish: boolean) {
-  if (WIDE.includes(name)) return { width: 67, marginRight: 13 };
-  if (isEnglish && name === 'BookingHealthNavigator') return { width: 74, marginRight: 7 };
-  return { width: 64, marginRight: 16 };
+  const isWidest = isEnglish && name === 'BookingHealthNavigator';
+  const width = isWidest ? 74 : WIDE.includes(name) ? 67 : CELL;
+  const marginLeft = (CELL - width) / 2;
+  return { width, marginLeft, marginRight: GAP + marginLeft };
 }

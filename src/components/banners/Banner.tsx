@@ -3,6 +3,7 @@ import { Animated, Image, type StyleProp, StyleSheet, TouchableOpacity, View, ty
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { useEntrance } from '../overlay/useEntrance';
+import { blur } from '../theme';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -35,7 +36,7 @@ export const BannerCloseButton = ({ onPress, isWhite = false }: { onPress?: () =
   );
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, width: '100%' },
+  bar: { ...blur, position: 'absolute', top: 0, left: 0, width: '100%' },
   close: { width: 40, height: 44, paddingLeft: 8, justifyContent: 'center' },
   closeIcon: { width: 17, height: 17 },
 });

@@ -86,7 +86,7 @@ export function CalendarSelector({
               styles.closed,
               isValid && styles.valid,
               isSpecial && styles.special,
-              isChosen && isValid && styles.chosen,
+              (isReserved || isChosen) && isValid && styles.onColour,
             ]}
           >
             {day}
@@ -127,8 +127,9 @@ const styles = StyleSheet.create({
   reserved: { backgroundColor: color.accent },
   today: { borderWidth: 1, borderColor: color.gridBlue },
   chosenBox: { borderWidth: 0, backgroundColor: color.gridBlue },
-  closed: { fontSize: 14, lineHeight: 20, color: color.closedDay },
-  valid: { fontSize: 16, color: color.gridBlue },
-  special: { fontSize: 16, color: color.specialDay },
-  chosen: { color: color.white },
+  // Smaller digits stand a little lower, on the line of the others.
+  closed: { fontSize: 14, lineHeight: 20, paddingTop: 1, color: color.closedDay },
+  valid: { fontSize: 16, paddingTop: 0, color: color.gridBlue },
+  special: { fontSize: 16, paddingTop: 0, color: color.specialDay },
+  onColour: { color: color.white },
 });

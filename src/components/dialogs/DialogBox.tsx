@@ -71,7 +71,9 @@ export function DialogBox({
       )}
       {content !== '' && (
         <ScrollView keyboardShouldPersistTaps="always" style={styles.message}>
-          <Text style={[styles.content, contentStyle]}>{content}</Text>
+          <Text {...BALANCED} style={[styles.content, contentStyle]}>
+            {content}
+          </Text>
         </ScrollView>
       )}
       <View style={styles.footer}>
@@ -91,6 +93,10 @@ export function DialogBox({
     </DialogFrame>
   );
 }
+
+// No single character stands on a line of its own: phones take the first two, browsers the style.
+const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+const BALANCED_IN_BROWSERS = { textWrap: 'balance' };
 
 const styles = StyleSheet.create({
   backdrop: {
@@ -114,6 +120,7 @@ const styles = StyleSheet.create({
   title: { color: color.ink, fontSize: 17, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
   message: { flexGrow: 0, flexShrink: 1 },
   content: {
+    ...BALANCED_IN_BROWSERS,
     marginVertical: 19,
     marginHorizontal: 16,
     color: color.ink,

@@ -89,5 +89,6 @@ const styles = StyleSheet.create({
   },
   // As wide as each other, so that the title stands in the middle whatever the buttons.
   side: { flexGrow: 1, flexBasis: 0 },
-  content: { flex: 1 },
+  // Banners slide in from under the bar.
+  content: { flex: 1, overflow: 'hidden' },
 });

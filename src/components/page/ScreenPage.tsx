@@ -20,4 +20,4 @@ export const ScreenPage = ({ isLoading, style, children }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.ground } });
+const styles = StyleSheet.create({ page: { flex: 1, overflow: 'hidden', backgroundColor: color.ground } });

@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 import { images } from '../../images/images';
 import { parseDate } from '../dateFormat';
+import { useRowTarget } from '../fields/rowTarget';
 import { DateSheet } from './DateSheet';
 import { type DateKind, keepWithin } from './dateWheels';
 import { Text } from '../text/Text';
@@ -73,6 +74,7 @@ export function DatePicker({
   onDateChange,
 }: Props) {
   const [isOpen, setModalVisible] = useState(false);
+  useRowTarget(() => setModalVisible(!disabled));
 
   const getDate = (value?: DateValue): Dayjs | null =>
     typeof value === 'string' ? parseDate(value, format) : value ? dayjs(value) : null;

@@ -14,7 +14,7 @@ import { DEVICE_H, PHONE_OS } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
 import { Overlay } from '../overlay/Overlay';
 import { Text } from '../text/Text';
-import { color, radius } from '../theme';
+import { blur, color, radius } from '../theme';
 import { useEntrance } from '../overlay/useEntrance';
 
 export interface OptionSheetProps {
@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: color.sheetDim },
   sheet: { flexShrink: 1, width: '95%' },
   box: {
+    ...blur,
     flexGrow: 0,
     flexShrink: 1,
     maxHeight: DEVICE_H - 150,

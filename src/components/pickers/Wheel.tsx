@@ -62,20 +62,18 @@ export function Wheel({ name, items, selected, onSelect }: Props) {
   const step = (distance: number) => onSelect(Math.min(items.length - 1, Math.max(0, selected + distance)));
   const keys = useArrowKeys({ ArrowUp: () => step(-1), ArrowDown: () => step(1) });
   return (
-    <View
-      {...keys}
-      accessible
-      accessibilityRole="adjustable"
-      accessibilityLabel={name}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      aria-valuemin={0}
-      aria-valuemax={items.length - 1}
-      aria-valuenow={selected}
-      aria-valuetext={items[selected]}
-      style={styles.wheel}
-    >
+    <View style={styles.wheel}>
       <ScrollView
+        {...keys}
+        accessible
+        accessibilityRole="adjustable"
+        accessibilityLabel={name}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        aria-valuemin={0}
+        aria-valuemax={items.length - 1}
+        aria-valuenow={selected}
+        aria-valuetext={items[selected]}
         ref={scroll}
         nestedScrollEnabled
         snapToInterval={ROW}

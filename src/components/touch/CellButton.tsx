@@ -4,7 +4,7 @@ import { images } from '../../images/images';
 import { SettingRow } from '../fields/SettingRow';
 import { TolvyTouchableOpacity } from './TolvyTouchableOpacity';
 
-interface Props extends Pick<ComponentProps<typeof SettingRow>, 'name' | 'isTop' | 'isBottom'> {
+interface Props extends Pick<ComponentProps<typeof SettingRow>, 'name' | 'isTop' | 'isBottom' | 'isRed'> {
   isShowRightArrow?: boolean;
   onPress: () => void;
 }

@@ -41,6 +41,7 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
       right={
         <HeaderButton
           side="right"
+          isGuarded={false}
           text={I18n.t(isEditing ? 'common.complete' : 'common.edit')}
           onPress={() => setEditing(!isEditing)}
         />

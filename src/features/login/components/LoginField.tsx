@@ -35,7 +35,7 @@ export const loginStyles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 16,
   },
-  buttonText: { fontSize: 15, lineHeight: 22, color: color.primary, textAlign: 'center' },
+  buttonText: { fontSize: 15, lineHeight: 22, fontWeight: 'bold', color: color.primary, textAlign: 'center' },
   buttonOff: { color: color.off },
   link: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   linkText: { fontSize: 15, lineHeight: 22, color: color.white, textAlign: 'center' },
@@ -52,5 +52,5 @@ const styles = StyleSheet.create({
     borderColor: color.white,
   },
   fixed: { backgroundColor: 'rgba(255,255,255,0.15)' },
-  input: { flex: 1, minWidth: 0, height: 44, paddingHorizontal: 20, fontSize: 16, color: color.white },
+  input: { flex: 1, minWidth: 0, height: 42, paddingHorizontal: 20, fontSize: 16, color: color.white },
 });

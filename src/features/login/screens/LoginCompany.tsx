@@ -11,7 +11,7 @@ import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
-import { FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
+import { DEVICE_H, FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
@@ -182,13 +182,19 @@ export function LoginCompany() {
 }
 
 const styles = StyleSheet.create({
-  tip: { minHeight: 30, fontSize: 13, lineHeight: 18, color: color.white, textAlign: 'center' },
-  showPassword: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  // With the bar above, the form begins at a seventh of the height.
+  tip: {
+    minHeight: Math.max(30, DEVICE_H / 7 - 76),
+    fontSize: 13,
+    lineHeight: 18,
+    color: color.white,
+    textAlign: 'center',
+  },
+  showPassword: { width: 44, height: 42, alignItems: 'center', justifyContent: 'center' },
   eye: { width: 24, height: 24 },
   remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logoBar: {
     height: 44 + FOOTER_LOGO_BOTTOM,
-    paddingBottom: FOOTER_LOGO_BOTTOM,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: color.white,

@@ -67,12 +67,7 @@ export function DailyAchieve() {
         />
       </SettingRow>
       <SettingRow name={I18n.t('initSetup.bedTime')} isBottom>
-        <RowChoice
-          name={I18n.t('initSetup.bedTime')}
-          value={sleepTime}
-          placeholder=":"
-          onPress={() => setPicking(true)}
-        />
+        <RowChoice name={I18n.t('initSetup.bedTime')} value={sleepTime} onPress={() => setPicking(true)} />
       </SettingRow>
       <WheelSheet
         isVisible={isPicking}

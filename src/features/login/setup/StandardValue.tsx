@@ -69,6 +69,7 @@ export function StandardValue() {
     <DigitInput
       accessibilityLabel={label}
       maxLength={6}
+      placeholder=""
       value={norms[name]}
       onChangeText={(value) => setNorms({ ...norms, [name]: value })}
       style={style}
@@ -92,5 +93,5 @@ const styles = StyleSheet.create({
   dash: { ...text.body, color: color.inkSoft },
   // As wide in each row, so that the bounds stand in columns.
   unit: { ...text.body, minWidth: 56, textAlign: 'right', color: color.inkSoft },
-  high: { textAlign: 'left', flexGrow: 0, flexShrink: 0, flexBasis: 48 },
+  high: { textAlign: 'left', flexGrow: 0, flexShrink: 0, flexBasis: 64 },
 });
