@@ -146,7 +146,7 @@ function createCheckups(member: Member): Checkup[] {
       ...plain,
       id: 8995,
       date: daysAgo(130),
-      formName: '24 小時動態血壓監測',
+      formName: '24小時動態血壓監測',
       hospitalName: HOSPITAL,
       rows: dayLong(member),
     },

@@ -1,19 +1,18 @@
-import { createReservations } from '../data/reservations';
-import { type Feature, memberOf, perMember } from '../service';
+import { reservationsOf } from '../data/reservations';
+import { type Feature, memberOf } from '../service';
 
 const UNREAD = 3;
 
 /** What is booked, as the home screen asks for it. */
 export const feature: Feature = ({ signedIn }) => {
-  const reservationsOf = perMember(createReservations);
-
   signedIn
     .get('/client/booking/userResvList', (_request, response) =>
       response.json(reservationsOf(memberOf(response)).checkups),
     )
-    .get('/client/visit/resvInfoThisYear', (_request, response) =>
-      response.json(reservationsOf(memberOf(response)).visits),
-    )
+    .get('/client/visit/resvInfoThisYear', (_request, response) => {
+      const thisYear = String(new Date().getFullYear());
+      response.json(reservationsOf(memberOf(response)).visits.filter(({ visitDate }) => visitDate >= thisYear));
+    })
     // A row for each person who takes part.
     .get('/client/activity/getReservationBySysDate', (_request, response) => {
       const { activities } = reservationsOf(memberOf(response));

@@ -31,7 +31,7 @@ export async function measureReports(browser, origin) {
 
   await page.getByText('飯前血糖').first().waitFor();
   await longestTask(page);
-  await press(page, /24 小時/);
+  await press(page, /24小時/);
   await page.getByText('00:00 收縮壓').waitFor();
   results['report of 600 items, opened'] = { 'longest task (ms)': await longestTask(page) };
   await fling(page);

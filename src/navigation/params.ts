@@ -1,6 +1,7 @@
 import type { GlucoseParams } from '../features/glucose/glucoseScreens';
 import type { HealthBookParams } from '../features/healthBook/healthBookScreens';
 import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
+import type { HealthScheduleParams } from '../features/healthSchedule/healthScheduleScreens';
 import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
 import type { DicomParams } from '../features/dicom/dicomScreens';
 import type { GeneReportParams } from '../features/geneReport/geneReportScreens';
@@ -22,6 +23,7 @@ export interface RouteParams
     SetupParams,
     GlucoseParams,
     HealthRecordParams,
+    HealthScheduleParams,
     KeyReportParams,
     MedicineParams {
   ActivityQRCode: { activityId: string };

@@ -21,6 +21,7 @@ const geneReport = () => import('../features/geneReport/geneReportScreens');
 const healthReport = () => import('../features/healthReport/healthReportScreens');
 const healthBook = () => import('../features/healthBook/healthBookScreens');
 const healthRecord = () => import('../features/healthRecord/healthRecordScreens');
+const healthSchedule = () => import('../features/healthSchedule/healthScheduleScreens');
 const language = () => import('../features/language/languageScreens');
 const medicine = () => import('../features/medicine/medicineScreens');
 const profile = () => import('../features/profile/profileScreens');
@@ -72,11 +73,11 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
 
   Questionnaire: coming,
 
-  HealthSchedule: coming,
-  HealthScheduleFilter: coming,
-  HealthScheduleReport: coming,
-  HealthScheduleBook: coming,
-  HealthScheduleResv: coming,
+  HealthSchedule: healthSchedule,
+  HealthScheduleFilter: healthSchedule,
+  HealthScheduleReport: healthSchedule,
+  HealthScheduleBook: healthSchedule,
+  HealthScheduleResv: healthSchedule,
 
   Pregnancy: coming,
   PregnancyDetail: coming,

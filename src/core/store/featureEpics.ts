@@ -5,6 +5,7 @@ export * as geneReport from '../../features/geneReport/geneReportEpics';
 export * as glucose from '../../features/glucose/glucoseEpics';
 export * as healthBook from '../../features/healthBook/healthBookEpics';
 export * as healthReport from '../../features/healthReport/healthReportEpics';
+export * as healthSchedule from '../../features/healthSchedule/healthScheduleEpics';
 export * as home from '../../features/home/homeEpics';
 export * as initSetup from '../../features/login/setup/initSetupEpics';
 export * as keyReport from '../../features/keyReport/keyReportEpics';

@@ -5,6 +5,7 @@ import { keyReportReducer, type KeyReportState } from '../../features/keyReport/
 import { dicomReducer, type DicomState } from '../../features/dicom/dicomReducer';
 import { geneReportReducer, type GeneReportState } from '../../features/geneReport/geneReportReducer';
 import { healthReportReducer, type HealthReportState } from '../../features/healthReport/healthReportReducer';
+import { healthScheduleReducer, type HealthScheduleState } from '../../features/healthSchedule/healthScheduleReducer';
 import { languageReducer, type LanguageState } from '../../features/language/languageReducer';
 import { authReducer } from '../../features/login/authReducer';
 import type { AuthState } from '../../features/login/authState';
@@ -55,7 +56,7 @@ export interface RootState {
   readonly messageNotify: ComingState;
   readonly announcement: ComingState;
   readonly geneReport: GeneReportState;
-  readonly healthSchedule: ComingState;
+  readonly healthSchedule: HealthScheduleState;
   readonly diary: ComingState;
   readonly language: LanguageState;
   readonly pregnancy: ComingState;
@@ -98,7 +99,7 @@ const slices = {
   messageNotify: comingReducer,
   announcement: comingReducer,
   geneReport: geneReportReducer,
-  healthSchedule: comingReducer,
+  healthSchedule: healthScheduleReducer,
   diary: comingReducer,
   language: languageReducer,
   pregnancy: comingReducer,

@@ -99,7 +99,8 @@ const initial: HealthBookState = {
 
 const option = (value: string, label: string): FilterOption => ({ value, label, checked: false });
 
-const namesOf = (items: readonly BasicItem[]): FileNameMap => ({
+/** Names the types, and the choice of all of them. */
+export const getFileNameMap = (items: readonly BasicItem[]): FileNameMap => ({
   1: I18n.t('healthBook.notLimit'),
   ...Object.fromEntries(items.map(({ key, name }) => [key, name])),
 });
@@ -129,7 +130,7 @@ export function healthBookReducer(
         ...state,
         state: action.type,
         singleXmlCount,
-        fileNameMap: namesOf(basicItems),
+        fileNameMap: getFileNameMap(basicItems),
         searchTypes: basicItems.map(({ key, name }) => option(key, name)),
         searchRange: action.searchRange,
       };

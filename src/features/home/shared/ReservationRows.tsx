@@ -18,6 +18,9 @@ interface Props {
   rows: readonly ReservationRow[];
 }
 
+/** Like the values above it, where the text has no looks of its own. */
+const HTML_LOOK = `<style>body{margin:10px 15px;font-size:17px;line-height:26px;color:${colors.inkSoft}}a{color:${colors.primary}}</style>`;
+
 /** A reservation, read from top to bottom: what each line is called, and below it what it says. */
 export const ReservationRows = ({ picture, rows }: Props) => (
   <ScrollView>
@@ -30,7 +33,9 @@ export const ReservationRows = ({ picture, rows }: Props) => (
         {html === undefined ? (
           <Text style={[styles.value, { color }]}>{value || '-'}</Text>
         ) : (
-          <WebPage html={html} title={label} />
+          <View style={styles.ground}>
+            <WebPage html={HTML_LOOK + html} title={label} />
+          </View>
         )}
       </View>
     ))}
@@ -39,5 +44,6 @@ export const ReservationRows = ({ picture, rows }: Props) => (
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: 192 },
+  ground: { backgroundColor: colors.white },
   value: { ...text.body, paddingHorizontal: 16, paddingVertical: 11, backgroundColor: colors.white },
 });

@@ -1,0 +1,77 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useAppStore } from '../../../core/store/hooks';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { Legend } from '../components/Legend';
+import { Timeline } from '../components/Timeline';
+import { YearStrip } from '../components/YearStrip';
+import type { CalendarItem } from '../healthScheduleService';
+import { useTimeline } from '../useTimeline';
+
+/** All health records on one timeline: checkups, the passbook, and what was booked. */
+export function HealthSchedule() {
+  const { isFocused } = useNavigation();
+  const { navigate } = useAppNavigation();
+  const store = useAppStore();
+  const { stage, kinds, years, indicatorIndex, days, hasMore, setIndicator, viewMore } = useTimeline();
+
+  const setNavigation = useCallback(
+    ({ id, name, dataType, mhbType }: CalendarItem, date: string) => {
+      // Of two records that are pressed at once the first one opens.
+      if (!isFocused()) return;
+      if (dataType === 'healthBook') {
+        const ref009 = mhbType === 'M009' ? id.split(',') : [];
+        const { fileNameMap: fileNameMapData } = store.getState().healthSchedule;
+        navigate('HealthScheduleBook', { selectedMainId: ref009[0] ?? id, mhbType, ref009, fileNameMapData });
+      } else if (dataType === 'healthReport') {
+        const [formName = '', hospitalName = ''] = name.split(' ');
+        navigate('HealthScheduleReport', { id, formName, hospitalName, checkDate: date });
+      } else {
+        navigate('HealthScheduleResv', { model: { id, dataType } });
+      }
+    },
+    [isFocused, navigate, store],
+  );
+
+  useHeader({
+    right: (
+      <HeaderButton
+        side="right"
+        name={I18n.t('healthScheduleFilter.filter')}
+        icon={images.btn_nv_filter}
+        isDisabled={!kinds}
+        onPress={() => kinds && navigate('HealthScheduleFilter', { model: kinds })}
+      />
+    ),
+  });
+
+  return (
+    <ScreenPage isLoading={stage === 'waiting'}>
+      {years.length > 0 && <YearStrip years={years} index={indicatorIndex} onChange={setIndicator} />}
+      {days.length > 0 ? (
+        <>
+          <Legend />
+          <Timeline
+            days={days}
+            hasMore={hasMore}
+            isLoading={stage === 'waiting'}
+            onMore={viewMore}
+            onOpen={setNavigation}
+          />
+        </>
+      ) : (
+        <EmptyState
+          picture={images.bg_image_calendar}
+          hasFailed={stage === 'failed'}
+          text={stage === 'answered' ? I18n.t('healthSchedule.noData') : ''}
+        />
+      )}
+    </ScreenPage>
+  );
+}

@@ -1,0 +1,107 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
+import { showAlert } from '../../components/dialogs/showAlert';
+import { isFailure } from '../../core/store/Action';
+import { useAppSelector, useAppStore } from '../../core/store/hooks';
+import type { RootState } from '../../core/store/rootReducer';
+import { useRequest } from '../../core/store/useRequest';
+import { I18n } from '../../i18n/I18n';
+import {
+  getDefaultDataYearParams,
+  hasPassbook,
+  type Kinds,
+  setGetDataListParams,
+  setGetYearParams,
+} from './calendarKinds';
+import { getDataListAction, getDataYearsAction, getReportType } from './healthScheduleActions';
+import type { getDataListEpic, getDataYearsEpic, getFileNameBasicByTypeEpic } from './healthScheduleEpics';
+import type { HealthScheduleState } from './healthScheduleReducer';
+import type { Day } from './timelineRows';
+
+interface Shown extends Pick<HealthScheduleState, 'cardItem' | 'dataYear'> {
+  indicatorIndex: number;
+  /** Of the selected year, page after page. */
+  days: readonly Day[];
+  /** The last date that an answer has covered. */
+  last: string;
+}
+
+const nothing: Shown = { cardItem: [], dataYear: [], indicatorIndex: 0, days: [], last: '' };
+
+const NO_TYPES: Kinds['bookType'] = [];
+const selectKinds = ({ healthSchedule: { checkType, resvType, bookType } }: RootState): Kinds => ({
+  checkType,
+  resvType,
+  bookType: hasPassbook() ? bookType : NO_TYPES,
+});
+
+/** The years that have records, and those of the selected one, ten dates at a time. */
+export function useTimeline() {
+  const store = useAppStore();
+  const kinds = useAppSelector(selectKinds, shallowEqual);
+  const [shown, setShown] = useState(nothing);
+  const [stage, setStage] = useState<'waiting' | 'failed' | 'answered'>('waiting');
+
+  const fail = ({ isTimeout }: { isTimeout?: boolean }) => {
+    setStage('failed');
+    if (!isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+  };
+  const askTypes = useRequest<typeof getFileNameBasicByTypeEpic>((answer) => {
+    if (isFailure(answer)) fail(answer);
+  });
+  const askYears = useRequest<typeof getDataYearsEpic>((answer) => {
+    if (isFailure(answer)) return fail(answer);
+    const { cardItem, dataYear } = store.getState().healthSchedule;
+    openYear({ ...nothing, cardItem, dataYear });
+  });
+  const askDates = useRequest<typeof getDataListEpic>((answer) => {
+    if (isFailure(answer)) return fail(answer);
+    const { dataItems, dataList } = store.getState().healthSchedule;
+    const days = dataItems.map(({ date }, index) => ({ date, entries: dataList[index]?.array ?? [] }));
+    // Whatever makes the former dates obsolete has emptied the list, and dropped the questions that were under way.
+    setShown((former) => ({
+      ...former,
+      days: [...former.days, ...days],
+      last: answer.request.body.endDate ?? former.last,
+    }));
+    setStage('answered');
+  });
+
+  const askNext = ({ dataYear, indicatorIndex, last }: Shown) => {
+    const query = setGetDataListParams(kinds, dataYear[indicatorIndex] ?? [], last);
+    if (!query.startDate) return setStage('answered');
+    setStage('waiting');
+    askDates(getDataListAction(query));
+  };
+  const openYear = (next: Shown) => {
+    setShown(next);
+    askNext(next);
+  };
+
+  useEffect(() => askTypes(getReportType()), [askTypes]);
+
+  // Kinds change twice: when the types are there, and when a filter is confirmed. Those of the last visit don't count.
+  const [formerKinds] = useState(kinds);
+  const areKindsKnown = kinds !== formerKinds;
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (!areKindsKnown) return;
+    setShown(nothing);
+    setStage('waiting');
+    askYears(getDataYearsAction(isFirst.current ? getDefaultDataYearParams() : setGetYearParams(kinds)));
+    isFirst.current = false;
+  }, [askYears, areKindsKnown, kinds]);
+
+  const { cardItem, dataYear, indicatorIndex, days, last } = shown;
+  const hasMore = last !== '' && last < (dataYear[indicatorIndex]?.at(-1) ?? '');
+  return {
+    stage,
+    kinds: areKindsKnown ? kinds : null,
+    years: useMemo(() => cardItem.map(({ title }) => title), [cardItem]),
+    indicatorIndex,
+    days,
+    hasMore,
+    setIndicator: (index: number) => openYear({ ...shown, indicatorIndex: index, days: [], last: '' }),
+    viewMore: () => askNext(shown),
+  };
+}
