@@ -45,6 +45,9 @@ export function ChartViewer(props: ChartViewerProps) {
     if (summary) onChange?.(summary, sign, isKept ?? false);
   });
   const isSyncing = useAppContext().getSyncStatus();
+  // Until what a sync has brought is read.
+  const [isComing, setComing] = useState(isSyncing);
+  if (isSyncing && !isComing) setComing(true);
   const [sheet, setSheet] = useState<'calendar' | 'search' | null>(null);
   const [today, setToday] = useState(endOfToday);
   useForeground(() => {
@@ -64,16 +67,19 @@ export function ChartViewer(props: ChartViewerProps) {
 
   const readAnew = (sign: TypeIndex) => {
     const isNewest = isHome && kindOf(sign) === 'calendar' && !chosen.current.calendar;
-    void open(sign, isNewest ? undefined : rangeOfSign(sign));
+    return open(sign, isNewest ? undefined : rangeOfSign(sign));
   };
   /** The sign on show comes first: the database answers one question after the other. */
-  const readAll = () => {
-    const others = Object.values(TYPE_INDEX).filter((sign) => sign !== typeIndex);
-    for (const sign of [typeIndex, ...others]) if (sign !== TYPE_INDEX.glucose || AppGlobal.glucose) readAnew(sign);
+  const readAll = async () => {
+    const reading = readAnew(typeIndex);
+    for (const sign of Object.values(TYPE_INDEX)) {
+      if (sign !== typeIndex && (sign !== TYPE_INDEX.glucose || AppGlobal.glucose)) void readAnew(sign);
+    }
+    await reading;
   };
   const begin = () => {
-    if (isHome) readAll();
-    else if (isGlucose) readAnew(typeIndex);
+    if (isHome) void readAll();
+    else if (isGlucose) void readAnew(typeIndex);
     else if (!given) void load(typeIndex, range);
   };
   const turnTo = (sign: TypeIndex) => {
@@ -90,10 +96,10 @@ export function ChartViewer(props: ChartViewerProps) {
     const before = former.current;
     former.current = { typeIndex, toggleChartRefresh, isSyncing };
     if (!before) begin();
-    else if (isHome && before.isSyncing && !isSyncing) readAll();
+    else if (isHome && before.isSyncing && !isSyncing) void readAll().then(() => setComing(false));
     else if (before.toggleChartRefresh !== toggleChartRefresh) {
-      readAnew(typeIndex);
-      if (isHome && typeIndex !== TYPE_INDEX.glucose) readAnew(TYPE_INDEX.glucose);
+      void readAnew(typeIndex);
+      if (isHome && typeIndex !== TYPE_INDEX.glucose) void readAnew(TYPE_INDEX.glucose);
     } else if (before.typeIndex !== typeIndex) turnTo(typeIndex);
   });
 
@@ -148,6 +154,7 @@ export function ChartViewer(props: ChartViewerProps) {
         reading={readings[typeIndex]}
         hasData={known[typeIndex] ?? (loading[typeIndex] === false ? false : null)}
         isLoading={loading[typeIndex] ?? false}
+        isComing={isHome && isComing}
         onChangeDomainX={onChangeDomainX}
       />
       {'rangeType' in range && (

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/dialogs/Loading';
+import { Spinner } from '../../../components/dialogs/Spinner';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { DEVICE_W, IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
@@ -18,15 +19,18 @@ interface Props {
   /** False when there are no data of the sign at all, null while nobody knows. */
   hasData: boolean | null;
   isLoading: boolean;
+  /** Data may be on their way. */
+  isComing: boolean;
   onChangeDomainX: (window: ChartWindow) => void;
 }
 
 /** One vital sign on its colour, as wide as the window. */
-export function Chart({ typeIndex, reading, hasData, isLoading, onChangeDomainX }: Props) {
+export function Chart({ typeIndex, reading, hasData, isLoading, isComing, onChangeDomainX }: Props) {
+  const hasNone = hasData === false && !isComing;
   const isSlow = useIsSlow(isLoading);
   return (
     <View style={[styles.panel, { backgroundColor: BACKGROUND_COLOR[typeIndex] }]}>
-      {hasData === false && (
+      {hasNone && (
         <Image
           source={IS_SMALLER_DEVICE ? images.bg_image_spider1x : images.bg_image_spider}
           resizeMode="stretch"
@@ -34,7 +38,13 @@ export function Chart({ typeIndex, reading, hasData, isLoading, onChangeDomainX 
         />
       )}
       <View style={styles.content}>
-        {hasData === false && <Text style={styles.noData}>{I18n.t('healthRecord.noData')}</Text>}
+        {hasNone && <Text style={styles.noData}>{I18n.t('healthRecord.noData')}</Text>}
+        {hasData === false && isComing && (
+          <View style={styles.coming}>
+            <Spinner color={color.white} />
+            <Text style={styles.comingText}>{I18n.t('initSetup.healthDataSync')}</Text>
+          </View>
+        )}
         {hasData && reading && <SignChart reading={reading} onChangeDomainX={onChangeDomainX} />}
       </View>
       <Loading show={isSlow} style={styles.mask} />
@@ -46,5 +56,7 @@ const styles = StyleSheet.create({
   panel: { width: DEVICE_W, height: 377, overflow: 'hidden' },
   content: { width: DEVICE_W, height: 328, alignItems: 'center' },
   noData: { ...text.body, marginTop: 189, color: color.white },
+  coming: { marginTop: 130, gap: 12 },
+  comingText: { ...text.body, color: color.white },
   mask: { position: 'absolute', top: 0, width: DEVICE_W, height: 98 },
 });

@@ -52,7 +52,7 @@ export function BookCalendar() {
         <View style={styles.empty}>
           {!isLoadingCalendar && (
             <Text numberOfLines={1} style={styles.line}>
-              {I18n.t(errorCalendar ? 'common.error_getData' : 'home.bookCalendar.noData')}
+              {I18n.t(errorCalendar || isAway ? 'common.error_getData' : 'home.bookCalendar.noData')}
             </Text>
           )}
         </View>

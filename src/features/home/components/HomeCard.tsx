@@ -81,7 +81,15 @@ export function HomeCard({ typeIndex, figures, onPress, onInfo }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...lift, width: cardW, height: 154, marginLeft: 16, borderRadius: radius.card, backgroundColor: color.white },
+  card: {
+    ...lift,
+    width: cardW,
+    height: 154,
+    marginTop: 10,
+    marginLeft: 16,
+    borderRadius: radius.card,
+    backgroundColor: color.white,
+  },
   touch: { ...StyleSheet.absoluteFill, borderRadius: radius.card },
   content: { flex: 1, paddingHorizontal: 16 },
   title: { ...text.title, marginTop: 10, color: color.ink },

@@ -127,6 +127,7 @@ export function Home() {
             pages={cards}
             pageWidth={CARD_STEP}
             dots="none"
+            style={styles.pager}
             onIndexChanged={(index) => setCardIndex(cards[index] ?? first)}
             renderPage={(typeIndex) => (
               <HomeCard
@@ -146,7 +147,9 @@ export function Home() {
 
 const styles = StyleSheet.create({
   below: { height: 155 },
-  down: { marginTop: 89, height: 44, alignItems: 'center', justifyContent: 'center' },
+  down: { marginTop: 103, height: 44, alignItems: 'center', paddingTop: 3 },
   arrow: { width: 32, height: 11 },
-  cards: { position: 'absolute', top: 412, width: DEVICE_W, height: 170 },
+  // Higher than the cards by their shadow.
+  cards: { position: 'absolute', top: 402, width: DEVICE_W },
+  pager: { height: 176 },
 });
