@@ -269,6 +269,18 @@ const ROWS: Given[] = [
     weight: 83,
     hasReadKeyReport: false,
   },
+  // The same, and a password to be changed
+  {
+    accountId: 'password2',
+    accountName: '葉淑貞',
+    gender: 'F',
+    birthday: '1980/04/17',
+    govId: 'A200000183',
+    height: 161,
+    weight: 58,
+    mustChangePassword: true,
+    hasReadKeyReport: false,
+  },
 ];
 
 const complete = (given: Given, index: number): Member => {

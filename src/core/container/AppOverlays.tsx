@@ -5,6 +5,7 @@ import { NavBarToast } from '../../components/banners/NavBarToast';
 import { NotificationToast } from '../../components/banners/NotificationToast';
 import { VersionDialog } from '../../components/dialogs/VersionDialog';
 import { closeBiometricsTip, forwardToBiometricsPage, updateReconfirmSyncFlag } from '../../features/login/authActions';
+import { PasswordQuestion } from '../../features/login/components/PasswordQuestion';
 import { SyncQuestion } from '../../features/login/components/SyncQuestion';
 import { I18n } from '../../i18n/I18n';
 import { PHONE_OS } from '../deviceConstants';
@@ -61,6 +62,7 @@ export function AppOverlays({ version }: { version: ReturnType<typeof useVersion
         confirmFun={answerSync(true)}
       />
       <SyncQuestion />
+      <PasswordQuestion />
       <Dialog
         show={version.updateMessage !== ''}
         content={version.updateMessage}
