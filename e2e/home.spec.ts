@@ -1,4 +1,4 @@
-import { addFault, expect, heading, logIn, test } from './app';
+import { addFault, expect, field, heading, logIn, logOut, test } from './app';
 
 test('home shows how the person is doing and what is coming up, whatever a part of the service answers', async ({
   page,
@@ -31,4 +31,61 @@ test('home shows how the person is doing and what is coming up, whatever a part 
   await page.getByRole('tab', { name: '7日' }).click();
   await page.getByRole('button', { name: /^血糖 \d/ }).click();
   await expect(heading(page, '血糖管理')).toBeVisible();
+});
+
+test('without a network the app opens from what the phone keeps, and goes online where people are', async ({
+  page,
+}) => {
+  test.slow();
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await expect(page.getByRole('button', { name: /^血壓 .* 收縮壓 \d+/ })).toBeVisible({ timeout: 30_000 });
+
+  // The phone says that it has no network; the browser still needs one to load the app.
+  const IS_AWAY = 'isAway';
+  await page.addInitScript((key) => {
+    Object.defineProperty(navigator, 'onLine', { get: () => !sessionStorage.getItem(key) });
+  }, IS_AWAY);
+  await page.evaluate((key) => sessionStorage.setItem(key, 'yes'), IS_AWAY);
+  const calls: string[] = [];
+  page.on('request', (request) => calls.push(request.url()));
+  const called = (path: string) => calls.some((url) => url.includes(path));
+  await page.reload();
+  await page.getByRole('button', { name: '企業登入' }).click();
+  await expect(page.getByRole('button', { name: /^血壓 .* 收縮壓 \d+/ })).toBeVisible();
+  await page.getByRole('button', { name: /^血壓 \d/ }).focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('tab', { name: '3日', selected: true })).toBeVisible();
+  await page.getByRole('button', { name: /^血糖 \d/ }).click();
+  await expect(heading(page, '血糖管理')).toBeVisible();
+  await page.getByRole('tab', { name: '7日' }).click();
+  expect(called('authenticate') || called('client/')).toBe(false);
+
+  await page.evaluate((key) => {
+    sessionStorage.removeItem(key);
+    dispatchEvent(new Event('online'));
+  }, IS_AWAY);
+  await expect.poll(() => called('api/getUserInfo')).toBe(true);
+  await expect(page.getByRole('tab', { name: '7日', selected: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^週末河濱健走/ })).toBeVisible();
+
+  await logOut(page);
+  await page.evaluate((key) => {
+    sessionStorage.setItem(key, 'yes');
+    dispatchEvent(new Event('offline'));
+  }, IS_AWAY);
+  await page.getByRole('button', { name: '企業登入' }).click();
+  await expect(field(page, '公司代碼')).toBeVisible();
+});
+
+test('a weak password has to be changed, whatever the login leads to', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'password2' });
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('請變更密碼');
+  await page.keyboard.press('Escape');
+  await page.goBack();
+  await question.getByRole('button', { name: '確認' }).click();
+  await expect(heading(page, '密碼更改')).toBeVisible();
 });

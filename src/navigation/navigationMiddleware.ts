@@ -5,12 +5,17 @@ import type { Action } from '../core/store/Action';
 import type { ActionType } from '../core/store/actionTypes';
 import type { ParamsOf } from './params';
 import { navigationService } from './navigationService';
-import type { ScreenName } from './routes';
+import type { DrawerName, ScreenName } from './routes';
 import { findStartScreen } from './target';
 
-const { navigate, navigateRestStack, popToFirst, resetAll } = navigationService;
+const { activeDrawer, navigate, navigateRestStack, popToFirst, resetAll } = navigationService;
 
 const openStart = () => navigate(findStartScreen(AppGlobal));
+const LOGIN: readonly DrawerName[] = ['OutsideNavigator', 'PrivacyNavigator'];
+/** Whose offline session has gone online stays on the same screen, unless the login had to ask something. */
+const endLogin = () => {
+  if (!AppGlobal.isOfflineLogin || LOGIN.includes(activeDrawer())) openStart();
+};
 const openWizard =
   (screen: ScreenName) =>
   ({ payload }: Action) =>
@@ -19,7 +24,7 @@ const openWizard =
 const moves: Partial<Record<ActionType, (action: Action) => void>> = {
   TWO_FACTOR_AUTHENTICATION: () => navigate('TwoFactorAuthentication'),
   PRIVACY: () => navigate('PrivacyNavigator'),
-  HOME: openStart,
+  HOME: endLogin,
   OFFLINE_AUTO_LOGIN_SUCCESS: openStart,
   KEY_REPORT: () => navigate('KeyReportNavigator'),
   INITSETTING_DATASYNC: openWizard('InitSetup'),

@@ -19,6 +19,7 @@ let held: Navigator | null = null;
 
 const rootState = () => (held?.isReady() ? held.getRootState() : undefined);
 
+/** The drawer route on show. */
 const activeDrawer = (): DrawerName => {
   const state = rootState();
   return (state?.routes[state.index]?.name ?? drawerNames[0]) as DrawerName;
@@ -30,6 +31,7 @@ export const navigationService = {
     held ??= navigator;
   },
   getTopLevelNavigator: () => held,
+  activeDrawer,
   dispatch(action: NavigationAction) {
     if (rootState()) held?.dispatch(action);
   },

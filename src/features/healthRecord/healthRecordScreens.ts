@@ -7,7 +7,7 @@ export { HeartRate } from './screens/HeartRate';
 export { Sleep } from './screens/Sleep';
 
 export interface HealthRecordParams {
-  /** Whether the order of its cards is open. */
+  /** Whether it begins with the order of its cards. */
   HealthRecord: { isOrdering?: boolean } | undefined;
   HeartRate: CardParams;
   BloodPressure: CardParams;

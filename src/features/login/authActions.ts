@@ -84,6 +84,6 @@ export const closeBiometricsTip = () => ({ type: 'CLOSE_BIOMETRICS_TOAST' }) as 
 export const forwardToBiometricsPage = () => ({ type: 'BIOMETRICS' }) as const;
 export const updateReconfirmSyncFlag = (flag: boolean) =>
   ({ type: 'UPDATE_RECONFIRM_SYNC_FLAG', params: { flag } }) as const;
-/** Opens a session from what the phone keeps; a screen that wants one hands on what `GET_STORAGE_PARAMS` brought. */
+/** Opens a session from what the phone keeps, without the service. */
 export const doAutoOfflineLogin = (loginUserInfo: LoginUserInfo, storageData: StorageData) =>
   ({ type: 'OFFLINE_AUTO_LOGIN', loginUserInfo, storageData }) as const;

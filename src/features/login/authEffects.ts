@@ -11,7 +11,7 @@ import type { AccountInfo, AuthenticateType, CurrentUser } from './authService';
 import type * as loginEpics from './loginEpics';
 import type * as postLoginEpics from './postLoginEpics';
 import type * as sessionEpics from './sessionEpics';
-import { saveGlucoseSetting } from './settingsRecords';
+import { forgetGlucoseSetting, saveGlucoseSetting } from './settingsRecords';
 import type { updatePersonalData } from './setup/initSetupActions';
 import type * as setupEpics from './setup/initSetupEpics';
 import { chooseRecord } from './storedLogin';
@@ -88,7 +88,11 @@ interface Merged {
 const takeSettings = ({ merged }: { type: string; merged?: Merged }) => {
   if (!merged) return;
   const { order, glucose } = merged;
-  if ('stored' in glucose) {
+  if (!AppGlobal.glucose) {
+    // Stored settings mean to a start without a network that the feature is on.
+    void forgetGlucoseSetting();
+    AppGlobal.userOnlineUpdateSetting(order, []);
+  } else if ('stored' in glucose) {
     takeThresholds(glucose.stored.settingData);
     AppGlobal.userOnlineUpdateSetting(order, glucose.stored.showItemIds);
   } else {
@@ -150,6 +154,7 @@ export const authEffects: SessionEffects<Given> = {
         loginId: loginUserInfo.accountId,
         mail: loginUserInfo.emailOffice,
         companyId: storageData.companyId,
+        glucose: glucose !== null && loginUserInfo.navigatorIncluded.includes('GlucoseNavigator'),
         isGoToKeyreport: null,
         isGoToKeyreportCheckDataTime: Date.now(),
       },
@@ -161,6 +166,7 @@ export const authEffects: SessionEffects<Given> = {
       loginUserInfo.companyPhoto,
     );
     AppGlobal.setShowGlucoseItemIds(glucose?.showItemIds ?? []);
+    if (glucose) takeThresholds(glucose.settingData);
   },
 
   // Within a session

@@ -127,7 +127,7 @@ interface Factor extends Action {
 
 /** Chooses the second factor: none, the phone's sensor, or a code by SMS. */
 export const getAuthenticationTypeEpic = stepEpic(
-  ['GET_AUTHENTICATION_TYPE_REQUEST', 'AUTO_LOGIN'],
+  ['GET_AUTHENTICATION_TYPE_REQUEST', 'AUTO_LOGIN', 'OFFLINE_TO_ONLINE_LOGIN'],
   async (action: Factor) => {
     const [sensor, isKeyExist, stored, served] = await Promise.all([
       biometricsBridge.isSensorAvailable(),

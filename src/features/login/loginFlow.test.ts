@@ -10,6 +10,7 @@ import { playService, status } from '../../test/service';
 import { saveBiometricsInfo } from '../biometrics/biometricsInfo';
 import {
   doAutoLogin,
+  doAutoOfflineLogin,
   doCheckIsApprove,
   doDeleteLoginCompanyAccount,
   doForceLogin,
@@ -18,6 +19,7 @@ import {
 } from './authActions';
 import { loginInfoOf } from './authState';
 import { NO_ACCOUNT, type StorageData } from './loginRecords';
+import { findOfflineLogin } from './storedLogin';
 import { getLoginAccountInfos } from './storedRecords';
 
 jest.mock('../../core/ports/sqlite');
@@ -90,6 +92,45 @@ test('no token outlives the logout', async () => {
   await ask(store, getStoredAccounts());
   await waitFor(() => expect(service.calls.at(-1)).toMatchObject({ path: 'doLogout', token: 'token of amy' }));
   expect(AppGlobal.token).toBe('');
+});
+
+test('a session opened without the service knows the glucose settings, and goes online by the second factor', async () => {
+  const glucose = (defType: string, defValue: string) => ({ defGroup: 'StandardValue', defType, defValue });
+  service.answer('currentUser', { accountUID: 'amy', glucose: true });
+  service.answer('api/setting', { core: ['HomeNavigator', 'GlucoseNavigator'] });
+  service.answer('api/getUserAccountInfo', {
+    glucoseDefine: [glucose('LowGlucose', '75'), glucose('HighGlucose', '155')],
+  });
+  service.answer('api/getUserInfo', { accountUID: 'amy' });
+  const startOffline = async () => {
+    AppGlobal.resetUser();
+    store = configureStore();
+    const kept = await waitFor(async () => (await findOfflineLogin()) ?? Promise.reject(new Error('not stored yet')));
+    await ask(store, doAutoOfflineLogin(kept.loginUserInfo, kept.storageData));
+  };
+  await start();
+  await loggedIn();
+  await startOffline();
+  expect(AppGlobal).toMatchObject({ isOfflineLogin: true, glucose: true, lowGlucose: 75, heighGlucose: 155 });
+
+  service.answer('api/authenticate/type', { accountUid: 'amy', validTfa: false });
+  const goOnline = () => store.dispatch({ type: 'OFFLINE_TO_ONLINE_LOGIN', loginInfo: loginInfoOf(state().auth) });
+  goOnline();
+  await waitFor(() => expect(state().auth.isOTP).toBe(true));
+  expect(AppGlobal).toMatchObject({ isOfflineLogin: true, isLoggedIn: false });
+
+  // Whose feature was switched off meanwhile finds it off at the next start, too.
+  service.answer('api/authenticate/type', { validTfa: true });
+  service.answer('currentUser', { accountUID: 'amy', glucose: false });
+  service.answer('api/getUserAccountInfo', {});
+  goOnline();
+  await loggedIn();
+  expect(AppGlobal.isOfflineLogin).toBe(false);
+  await startOffline();
+  expect(AppGlobal.glucose).toBe(false);
+
+  store.dispatch({ type: 'LOGOUT' });
+  await waitFor(async () => expect(await findOfflineLogin()).toBeNull());
 });
 
 test('a logout blanks the token that an earlier version kept among the settings', async () => {

@@ -47,7 +47,7 @@ function keepLanguages(offered: Awaited<ReturnType<typeof getLanguages>>) {
 
 /** Finds out who has logged in, and what the person must still agree to. */
 export const checkPrivacyIsApproveEpic = stepEpic(
-  ['CHECK_PRIVACY_IS_APPROVE_REQUEST', 'OFFLINE_TO_ONLINE_LOGIN'],
+  'CHECK_PRIVACY_IS_APPROVE_REQUEST',
   async ({ loginInfo: sent, payload: reply }: Action & { loginInfo: LoginInfo; payload?: LoginReply }) => {
     // An earlier login may have broken off after it had emptied this phone for another account.
     const loginInfo = { ...sent, ...(await getStoredOwner()) };

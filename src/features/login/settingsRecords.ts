@@ -33,6 +33,8 @@ export const saveSeqSetting = (order: HealthRecordSeqSetting, modifyTime: Time) 
 export const saveGlucoseSetting = (setting: object, modifyTime?: Time) =>
   keep(USER_GLUCOSE_SETTING, setting, modifyTime);
 
+export const forgetGlucoseSetting = () => setParamsFromStorage(USER_GLUCOSE_SETTING, null);
+
 export const saveUserInfo = (info: object) =>
   keep(LOGIN_USER_INFO, { ...info, navigatorIncluded: AppGlobal.navigatorIncluded }, Date.now());
 

@@ -18,6 +18,14 @@ export async function getStoredOwner() {
   return { accountUID, unansweredUID };
 }
 
+/** Who may open the app without the service: whoever was logged in last, and hasn't logged out. */
+export async function findOfflineLogin() {
+  const stored = await readStoredLogin();
+  const [storageData, loginUserInfo] = [chooseRecord(stored), stored[1]];
+  const isSamePerson = loginUserInfo?.accountUID === storageData.accountUID;
+  return storageData.token && loginUserInfo && isSamePerson ? { loginUserInfo, storageData } : null;
+}
+
 /** What the login screens show of the stored records. */
 export function fillFromStorage(stored: StoredLogin): Partial<AuthState> {
   const record = chooseRecord(stored);

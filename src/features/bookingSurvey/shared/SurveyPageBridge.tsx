@@ -59,7 +59,6 @@ export function SurveyPageBridge({
   const page = useRef<PageHandle>(null);
   const isBlocked = useRef(false);
   const isTyping = useKeyboardShown();
-  const [hasFailed, setFailed] = useState(false);
 
   const sendInit = () => {
     page.current?.handleMsg({
@@ -101,12 +100,11 @@ export function SurveyPageBridge({
           onMessage={receive}
           onError={() => {
             console.warn('render WebView Error!!');
-            setFailed(true);
             showAlert({ title: I18n.t('bookingSurvey.error.fetchSurvey') });
           }}
         />
       </View>
-      {submitLabel !== undefined && !isTyping && !hasFailed && (
+      {submitLabel !== undefined && !isTyping && (
         <View style={isButtonBelow ? styles.below : styles.over}>
           <TolvyTouchableOpacity
             accessibilityRole="button"

@@ -21,7 +21,6 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { chartRegistry } from '../../charts/chartRegistry';
 import type { GlucoseResult } from '../../charts/rangeSummary';
-import { useIsSlow } from '../../charts/viewer/useIsSlow';
 import { ChartWithCard } from '../../healthRecord/shared/ChartWithCard';
 import { Figures } from '../../healthRecord/shared/Figures';
 import { useVitalSign } from '../../healthRecord/shared/useVitalSign';
@@ -47,7 +46,10 @@ export function GlucoseManager() {
   const store = useAppStore();
   const count = useAppSelector(({ glucose }) => glucose.count);
   const latestData = useAppSelector(({ glucose }) => glucose.latestData);
-  const isSlow = useIsSlow(useAppSelector(({ glucose }) => glucose.isLoading));
+  // People needn't wait for the count of messages.
+  const isLoading = useAppSelector(
+    ({ glucose }) => glucose.isLoading && glucose.state !== 'GET_GLUCOSE_UNREAD_REQUEST',
+  );
 
   const { shown, viewer } = useVitalSign();
   const result: Shown = shown.glucoseResult;
@@ -98,7 +100,7 @@ export function GlucoseManager() {
   });
 
   return (
-    <ScreenPage isLoading={isSlow}>
+    <ScreenPage isLoading={isLoading}>
       <GlucoseRows
         rows={rows}
         onPress={goToDetailPage}

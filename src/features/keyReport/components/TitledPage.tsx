@@ -17,14 +17,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** A report below its organ's name and a line on the finding. A long line opens over the report. */
+/** A report below the name of its organ and the finding in a line, which opens over the report when it is long. */
 export const TitledPage = ({ title, hasLine = false, children }: Props) => (
-  <View style={styles.page}>
-    <View style={[styles.room, hasLine && styles.line]}>
-      {title && <Title key={title.description} {...title} hasLine={hasLine} />}
-    </View>
+  <>
+    <View style={[styles.room, hasLine && styles.line]} />
     {children}
-  </View>
+    {title && <Title key={title.description} {...title} hasLine={hasLine} />}
+  </>
 );
 
 type TitleProps = NonNullable<Props['title']> & Pick<Props, 'hasLine'>;
@@ -70,9 +69,7 @@ function Title({ keyCode, ruleName, severity, description, hasLine }: TitleProps
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  // An open title lies over what follows.
-  room: { height: HEIGHT, zIndex: 1 },
+  room: { height: HEIGHT },
   line: { borderBottomWidth: hairline, borderBottomColor: color.bandLine },
   panel: {
     position: 'absolute',

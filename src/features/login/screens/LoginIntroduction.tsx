@@ -14,11 +14,12 @@ import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { doAutoLogin, getStoredAccounts, goToCompanyLogin } from '../authActions';
+import { doAutoLogin, doAutoOfflineLogin, getStoredAccounts, goToCompanyLogin } from '../authActions';
 import { loginInfoOf } from '../authState';
 import { IntroductionSlides } from '../components/IntroductionSlides';
 import { LoginButton } from '../components/LoginButton';
 import type { getStorageEpic } from '../loginEpics';
+import { findOfflineLogin } from '../storedLogin';
 
 /** The app's first screen. Whoever was logged in last is logged in again; everybody else finds the way to the login. */
 export function LoginIntroduction() {
@@ -47,6 +48,18 @@ export function LoginIntroduction() {
   });
   useEffect(() => readAccounts(getStoredAccounts()), [readAccounts]);
 
+  /** Without a network the form could only say so. */
+  const enter = async () => {
+    const { type } = await readNetwork();
+    const kept = type === 'none' ? await findOfflineLogin() : null;
+    if (kept) {
+      dispatch(doAutoOfflineLogin(kept.loginUserInfo, kept.storageData));
+    } else {
+      dispatch(goToCompanyLogin());
+      navigate('LoginCompany');
+    }
+  };
+
   const isBusy = isStarting || isLoading;
   return (
     <View style={styles.page}>
@@ -55,13 +68,7 @@ export function LoginIntroduction() {
           <Image source={images.BG_bluegradients} resizeMode="stretch" style={styles.ground} />
           <IntroductionSlides />
           <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
-            <LoginButton
-              text={I18n.t('login.companyLogin')}
-              onPress={() => {
-                dispatch(goToCompanyLogin());
-                navigate('LoginCompany');
-              }}
-            />
+            <LoginButton text={I18n.t('login.companyLogin')} onPress={() => void enter()} />
           </View>
         </>
       )}

@@ -13,7 +13,6 @@ import { BackButton } from '../../../navigation/headerButtons';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { queryMedicine } from '../medicineActions';
 import type { queryMedicineEpic } from '../medicineEpics';
-import { isSearching } from '../medicineReducer';
 
 const sentName = (name: string) => (name.trim() ? name : '');
 
@@ -21,7 +20,7 @@ const sentName = (name: string) => (name.trim() ? name : '');
 export function QueryMedicine() {
   const { goBack } = useAppNavigation();
   const { queryChinese, queryEnglish } = useAppStore().getState().medicine;
-  const isLoading = useAppSelector(isSearching);
+  const isLoading = useAppSelector(({ medicine }) => medicine.isLoading);
   const [cName, setCName] = useState(queryChinese);
   const [eName, setEName] = useState(queryEnglish);
   const barTop = useBarTop();

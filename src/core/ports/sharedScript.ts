@@ -1,2 +1,0 @@
-// Phones have the whole app in one script.
-export {};
