@@ -1,3 +1,5 @@
+// First, since the others may load scripts.
+import './core/ports/sharedScript';
 import { registerRootComponent } from 'expo';
 import { APP } from './core/APP';
 import { preparePage } from './core/ports/page';

@@ -33,5 +33,5 @@ export function drawDrug({ look, outward }: Drug, isFront: boolean): Buffer {
     <rect width="720" height="540" fill="url(#table)"/>
     ${look === 'patch' || look === 'bottle' ? copy(360, 0) : copy(205, isFront ? 0 : 24) + copy(515, isFront ? 18 : -12)}
   </svg>`;
-  return new Resvg(svg, { font: { loadSystemFonts: false } }).render().asPng();
+  return new Resvg(svg, { fitTo: { mode: 'width', value: 1200 }, font: { loadSystemFonts: false } }).render().asPng();
 }

@@ -1,5 +1,5 @@
-// Measures in a browser: the health charts and their queries on ten years of hourly rows, the longest reports and image
-// series, and the longest lists.
+// Measures in a browser: the way to the first screen, the health charts and their queries on ten years of hourly rows,
+// the longest reports and image series, and the longest lists.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -9,6 +9,7 @@ import { browserPath } from '../browser.mjs';
 import { dragCharts } from './dragCharts.mjs';
 import { measureLists } from './lists.mjs';
 import { measureReports } from './reports.mjs';
+import { measureStart } from './start.mjs';
 
 const port = process.env.PORT ?? '8187';
 const origin = `http://localhost:${port}`;
@@ -33,6 +34,7 @@ try {
     if (server.exitCode !== null) throw new Error('The bundler has stopped');
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
+  console.table(await measureStart(origin));
   const browser = await chromium.launchPersistentContext(profile, {
     executablePath: browserPath(),
     chromiumSandbox: false,

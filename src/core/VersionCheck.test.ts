@@ -1,12 +1,13 @@
+import { playService, status } from '../test/service';
+import { appConfig } from './appConfig';
 import { APP_INFO } from './appConstants';
 import { AppGlobal } from './AppGlobal';
 import { getParamsFromStorage, setParamsFromStorage } from './storage/storage';
 import { VersionCheck } from './VersionCheck';
 import { versionCompare } from './versionCompare';
 
-const fetched = jest.spyOn(globalThis, 'fetch');
-const serve = (body: unknown, status = 200) =>
-  fetched.mockResolvedValueOnce(new Response(JSON.stringify(body), { status }));
+const service = playService();
+const serve = (answer: unknown) => service.answer(`appVersion/${appConfig.installSourceId}`, answer);
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
@@ -32,9 +33,9 @@ test.each([
 
 test('without an answer nothing is needed, and the time of the check is kept all the same', async () => {
   AppGlobal.setVersionCheckTime(1);
-  serve({}, 200);
+  serve({});
   await expect(VersionCheck.needUpdate()).resolves.toEqual({ isNeeded: false });
-  serve({ versionInfo: { version: '9' } }, 500);
+  serve(status(500));
   await expect(VersionCheck.needUpdate()).resolves.toEqual({ isNeeded: false });
   const { versionCheckTime } = AppGlobal.getAppInfo();
   expect(versionCheckTime).toBeGreaterThan(1);

@@ -1,6 +1,6 @@
-import { getLocales } from 'expo-localization';
 import { z } from 'zod';
 import { appConfig } from '../core/appConfig';
+import { deviceLanguage } from '../core/ports/deviceLanguage';
 import { nativeFileStore } from '../core/storage/nativeFileStore';
 import { getDeviceLanguageCode, getServerLanguageCode } from './languageCodes';
 import { readTexts } from './readTexts';
@@ -25,7 +25,7 @@ export function chooseLanguage(readList: () => string, deviceTag: string | null 
 }
 
 console.log('[TOLVY_Mobile]Opening getLanguagesFromDevice................');
-const serverLocale = chooseLanguage(nativeFileStore.getLanguagesFromDevice, getLocales()[0]?.languageTag);
+const serverLocale = chooseLanguage(nativeFileStore.getLanguagesFromDevice, deviceLanguage());
 const locale = getDeviceLanguageCode(serverLocale);
 
 // Nothing is drawn before they are there.

@@ -1,4 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
+import { updateLanguageCode } from '../../features/language/languageActions';
 import { I18n } from '../../i18n/I18n';
+import { ask } from '../../test/app';
+import { page, playService } from '../../test/service';
 import { AppGlobal } from '../AppGlobal';
 import { HttpError } from '../http/HttpError';
 import { currentSession } from '../session';
@@ -6,14 +10,15 @@ import type { Action } from './Action';
 import { configureStore } from './configureStore';
 import { showNetInfo } from './netInfoActions';
 import { resetReduxState } from './resetState';
+import { hearAnswers } from './useRequest';
 
-const fetched = jest.spyOn(globalThis, 'fetch').mockImplementation(() => Promise.resolve(new Response('{}')));
+const LANGUAGE = 'api/setLanguageCode';
+const service = playService({ [LANGUAGE]: {}, doLogout: {} });
 const store = configureStore();
 const { dispatch, getState } = store;
 
 const refused = () => Object.assign(new HttpError('401', { status: 401 }), { session: currentSession() });
 const failure = (payload: unknown): Action => ({ type: 'UPDATE_LANGUAGE_CODE_FAILURE', payload });
-const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -68,30 +73,26 @@ test('a token refused while somebody logs in forces nothing', () => {
 });
 
 test('nothing that runs outlives the logout', async () => {
-  let arrive: (response: Response) => void = () => undefined;
-  fetched.mockReturnValueOnce(
-    new Promise((resolve) => {
-      arrive = resolve;
-    }),
-  );
-  dispatch({ type: 'UPDATE_LANGUAGE_CODE_REQUEST', payload: { language: 'en_US' } });
+  const release = service.hold(LANGUAGE);
+  dispatch(updateLanguageCode('en_US'));
+  await waitFor(() => expect(service.count(LANGUAGE)).toBe(1));
   expect(getState().language.isLoading).toBe(true);
+  const answered: unknown[] = [];
+  const stop = hearAnswers(({ request }) => answered.push(request));
   dispatch({ type: 'LOGOUT' });
-  arrive(new Response('{}'));
-  await settle();
-  expect(getState().language).toMatchObject({ state: null, isLoading: false });
+  release();
+  expect(getState().language.isLoading).toBe(false);
 
-  fetched.mockResolvedValueOnce(new Response('{}'));
-  dispatch({ type: 'UPDATE_LANGUAGE_CODE_REQUEST', payload: { language: 'en_US' } });
-  await settle();
+  const next = updateLanguageCode('en_US');
+  await ask(store, next);
+  stop();
+  expect(answered.every((request) => request === next)).toBe(true);
   expect(getState().language.state).toBe('UPDATE_LANGUAGE_CODE_SUCCESS');
 });
 
 test('a page in place of data is a failure', async () => {
-  fetched.mockResolvedValueOnce(new Response('<html>Log in to this network</html>'));
-  dispatch({ type: 'UPDATE_LANGUAGE_CODE_REQUEST', payload: { language: 'en_US' } });
-  await settle();
-  expect(getState().language.state).toBe('UPDATE_LANGUAGE_CODE_FAILURE');
+  service.answer(LANGUAGE, page);
+  expect(await ask(store, updateLanguageCode('en_US'))).toMatchObject({ type: 'UPDATE_LANGUAGE_CODE_FAILURE' });
 });
 
 test('single slices go back to their start', () => {

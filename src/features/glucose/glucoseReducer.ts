@@ -59,7 +59,6 @@ export function glucoseReducer(glucose: GlucoseState = initial, action: GlucoseA
   switch (action.type) {
     case 'GET_GLUCOSE_REQUEST':
     case 'GET_GLUCOSE_LATEST_REQUEST':
-    case 'GET_GLUCOSE_UNREAD_REQUEST':
     case 'GET_GLUCOSE_ALL_LIST_REQUEST':
     case 'UPDATE_GLUCOSE_RECORD_REQUEST':
     case 'DELETE_GLUCOSE_RECORD_REQUEST':
@@ -70,14 +69,17 @@ export function glucoseReducer(glucose: GlucoseState = initial, action: GlucoseA
     case 'GET_GLUCOSE_SUCCESS':
     case 'GET_GLUCOSE_LATEST_SUCCESS':
       return { ...glucose, ...action.payload, state, isLoading: false };
+    // Nobody waits for the count of messages, however slow the service is.
+    case 'GET_GLUCOSE_UNREAD_REQUEST':
+    case 'GET_GLUCOSE_UNREAD_FAILURE':
+      return { ...glucose, state };
     case 'GET_GLUCOSE_UNREAD_SUCCESS':
-      return { ...glucose, state, isLoading: false, count: action.payload };
+      return { ...glucose, state, count: action.payload };
     case 'GET_GLUCOSE_ALL_LIST_SUCCESS':
       return { ...glucose, state, isLoading: false, glucoseGroupData: action.payload };
     case 'UPDATE_GLUCOSE_RECORD_SUCCESS':
       return { ...glucose, state, isLoading: false, glucoseDetail: action.payload };
     case 'DELETE_GLUCOSE_RECORD_SUCCESS':
-    case 'GET_GLUCOSE_UNREAD_FAILURE':
       return { ...glucose, state, isLoading: false };
     case 'UPDATE_GLUCOSE_SETTING_SUCCESS': {
       const { settingRules, settingData } = action.payload;

@@ -7,7 +7,7 @@ export { HeartRate } from './screens/HeartRate';
 export { Sleep } from './screens/Sleep';
 
 export interface HealthRecordParams {
-  /** Whether it begins with the order of its cards. */
+  /** Whether the order of its cards is open. */
   HealthRecord: { isOrdering?: boolean } | undefined;
   HeartRate: CardParams;
   BloodPressure: CardParams;

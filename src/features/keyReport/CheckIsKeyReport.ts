@@ -1,7 +1,7 @@
 import { AppGlobal } from '../../core/AppGlobal';
-import { appService } from '../../core/http/appService';
+import { get, path } from '../../core/http/service';
 
-const getIsKeyReportService = () => appService.get(`${AppGlobal.url}api/isKeyreport`);
+const getIsKeyReportService = () => get(path`api/isKeyreport`);
 
 export const CheckIsKeyReport = {
   /** Calls back when the service says that the person has a key report to read. */

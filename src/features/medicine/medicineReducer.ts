@@ -139,3 +139,9 @@ export function medicineReducer(state: MedicineState = initial, action: Medicine
       return state;
   }
 }
+
+// One flag serves both: nobody who has left the history should wait for its next page elsewhere.
+type Loading = { medicine: Pick<MedicineState, 'isLoading' | 'state'> };
+export const isSearching = ({ medicine }: Loading) => medicine.isLoading && medicine.state === 'GET_MEDICINE_REQUEST';
+export const isLoadingHistory = ({ medicine }: Loading) =>
+  medicine.isLoading && medicine.state === 'GET_MEDICINE_HISTORY_REQUEST';

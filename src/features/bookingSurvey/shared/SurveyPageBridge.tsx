@@ -59,6 +59,7 @@ export function SurveyPageBridge({
   const page = useRef<PageHandle>(null);
   const isBlocked = useRef(false);
   const isTyping = useKeyboardShown();
+  const [hasFailed, setFailed] = useState(false);
 
   const sendInit = () => {
     page.current?.handleMsg({
@@ -100,11 +101,12 @@ export function SurveyPageBridge({
           onMessage={receive}
           onError={() => {
             console.warn('render WebView Error!!');
+            setFailed(true);
             showAlert({ title: I18n.t('bookingSurvey.error.fetchSurvey') });
           }}
         />
       </View>
-      {submitLabel !== undefined && !isTyping && (
+      {submitLabel !== undefined && !isTyping && !hasFailed && (
         <View style={isButtonBelow ? styles.below : styles.over}>
           <TolvyTouchableOpacity
             accessibilityRole="button"

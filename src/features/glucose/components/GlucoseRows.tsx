@@ -92,7 +92,8 @@ const RecordRow = memo(function RecordRow({ record, level, isFirst, onPress }: R
   const meal = valueMemo && `(${I18n.find(`glucose.detail.memos.${valueMemo}`, valueMemo)})`;
   const unit = I18n.t('glucose.list.unit');
   // The icon and the colour of the value, for those who don't see them.
-  const spokenName = `${I18n.t(`glucose.setting.${type}`)} ${level === 'normal' ? '' : I18n.t(`glucose.manager.${level}`)}`;
+  const spokenName =
+    I18n.t(`glucose.setting.${type}`) + (level === 'normal' ? '' : ` ${I18n.t(`glucose.manager.${level}`)}`);
   return (
     <TolvyTouchableOpacity
       accessibilityRole="button"

@@ -11,6 +11,7 @@ import type { AnswerOf } from '../../../core/store/requestEpic';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
+import { useIsSlow } from '../../charts/viewer/useIsSlow';
 import { GlucoseRows } from '../components/GlucoseRows';
 import { doReloadPage, getGlucoseAllData } from '../glucoseActions';
 import type { getGlucoseAllDataEpic } from '../glucoseEpics';
@@ -22,7 +23,7 @@ export function GlucoseList() {
   const { isFocused } = useNavigation();
   const store = useAppStore();
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(({ glucose }) => glucose.isLoading);
+  const isSlow = useIsSlow(useAppSelector(({ glucose }) => glucose.isLoading));
   const glucoseGroupData = useAppSelector(({ glucose }) => glucose.glucoseGroupData);
   const rows = useMemo(() => glucoseGroupData.flatMap(({ data, ...day }) => [day, ...data]), [glucoseGroupData]);
   const [answer, setAnswer] = useState<'success' | 'failure'>();
@@ -54,7 +55,7 @@ export function GlucoseList() {
   );
 
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={isSlow}>
       {rows.length > 0 ? (
         <GlucoseRows rows={rows} onPress={goToDetailPage} footer={<View style={styles.end} />} />
       ) : (

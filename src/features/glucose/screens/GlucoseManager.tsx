@@ -21,6 +21,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { chartRegistry } from '../../charts/chartRegistry';
 import type { GlucoseResult } from '../../charts/rangeSummary';
+import { useIsSlow } from '../../charts/viewer/useIsSlow';
 import { ChartWithCard } from '../../healthRecord/shared/ChartWithCard';
 import { Figures } from '../../healthRecord/shared/Figures';
 import { useVitalSign } from '../../healthRecord/shared/useVitalSign';
@@ -46,10 +47,7 @@ export function GlucoseManager() {
   const store = useAppStore();
   const count = useAppSelector(({ glucose }) => glucose.count);
   const latestData = useAppSelector(({ glucose }) => glucose.latestData);
-  // People needn't wait for the count of messages.
-  const isLoading = useAppSelector(
-    ({ glucose }) => glucose.isLoading && glucose.state !== 'GET_GLUCOSE_UNREAD_REQUEST',
-  );
+  const isSlow = useIsSlow(useAppSelector(({ glucose }) => glucose.isLoading));
 
   const { shown, viewer } = useVitalSign();
   const result: Shown = shown.glucoseResult;
@@ -100,7 +98,7 @@ export function GlucoseManager() {
   });
 
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={isSlow}>
       <GlucoseRows
         rows={rows}
         onPress={goToDetailPage}

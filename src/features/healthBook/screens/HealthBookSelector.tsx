@@ -1,13 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { NetInfoToast } from '../../../components/banners/NetInfoToast';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
-import { Loading } from '../../../components/dialogs/Loading';
 import { showAlert } from '../../../components/dialogs/showAlert';
-import { FilterFooter } from '../../../components/page/FilterFooter';
-import { GradientPage } from '../../../components/page/GradientPage';
-import { HeaderButton } from '../../../components/page/HeaderButton';
+import { FilterPage } from '../../../components/page/FilterPage';
 import { DatePicker } from '../../../components/pickers/DatePicker';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -106,59 +102,41 @@ export function HealthBookSelector() {
   };
 
   return (
-    <GradientPage
+    <FilterPage
       title={I18n.t('healthReport.filterOrgan')}
-      left={
-        <HeaderButton
-          side="left"
-          isWhite
-          isGuarded={false}
-          text={I18n.t('healthReport.clearFilter')}
-          onPress={clearAllFilter}
-        />
-      }
-      right={
-        <HeaderButton
-          side="right"
-          name={I18n.t('common.close')}
-          icon={images.btn_nv_close_white}
-          onPress={doUnChangeAndBack}
-        />
-      }
+      onClear={clearAllFilter}
+      onClose={doUnChangeAndBack}
+      onConfirm={doConfirm}
+      isLoading={healthBook.isLoadingHomePage}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {I18n.t('healthBook.treatmentDate')}
-        </Text>
-        <DateField name={I18n.t('healthBook.dateStart')} date={start} onChange={(date) => pick(date, end)} />
-        <DateField name={I18n.t('healthBook.dateEnd')} date={end} onChange={(date) => pick(start, date)} />
-        <Condition
-          title={I18n.t('healthBook.bookType')}
-          chosen={selectedSearchTypes}
-          onOpen={goToMhbSelectorPage}
-          onClear={clearSearchTypes}
-        />
-        {range !== 'M' && (
-          <>
-            <Condition
-              title={I18n.t('healthBook.orgName')}
-              chosen={selectedHospitals}
-              onOpen={goToHospitalSelectorPage}
-              onClear={clearHospitals}
-            />
-            <Condition
-              title={I18n.t('healthBook.treatmentReason')}
-              chosen={selectedDiseases}
-              onOpen={goToDiseaseSelectorPage}
-              onClear={clearDiseases}
-            />
-          </>
-        )}
-      </ScrollView>
-      <FilterFooter onConfirm={doConfirm} />
-      <NetInfoToast />
-      <Loading show={healthBook.isLoading || healthBook.isLoadingHomePage} />
-    </GradientPage>
+      <Text accessibilityRole="header" style={styles.title}>
+        {I18n.t('healthBook.treatmentDate')}
+      </Text>
+      <DateField name={I18n.t('healthBook.dateStart')} date={start} onChange={(date) => pick(date, end)} />
+      <DateField name={I18n.t('healthBook.dateEnd')} date={end} onChange={(date) => pick(start, date)} />
+      <Condition
+        title={I18n.t('healthBook.bookType')}
+        chosen={selectedSearchTypes}
+        onOpen={goToMhbSelectorPage}
+        onClear={clearSearchTypes}
+      />
+      {range !== 'M' && (
+        <>
+          <Condition
+            title={I18n.t('healthBook.orgName')}
+            chosen={selectedHospitals}
+            onOpen={goToHospitalSelectorPage}
+            onClear={clearHospitals}
+          />
+          <Condition
+            title={I18n.t('healthBook.treatmentReason')}
+            chosen={selectedDiseases}
+            onOpen={goToDiseaseSelectorPage}
+            onClear={clearDiseases}
+          />
+        </>
+      )}
+    </FilterPage>
   );
 }
 
@@ -219,7 +197,6 @@ const Condition = ({ title, chosen, onOpen, onClear }: ConditionProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
   title: { ...text.title, flexShrink: 1, color: color.white },
 
   dateLine: { marginTop: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },

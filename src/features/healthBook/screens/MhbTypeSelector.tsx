@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Loading } from '../../../components/dialogs/Loading';
 import { FilterFooter } from '../../../components/page/FilterFooter';
 import { GradientPage } from '../../../components/page/GradientPage';
-import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAppDispatch, useAppStore } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { OptionList, useTicks } from '../components/OptionList';
@@ -13,7 +12,6 @@ export function MhbTypeSelector() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const [{ searchTypes, selectedSearchTypes }] = useState(useAppStore().getState().healthBook);
-  const isLoading = useAppSelector(({ healthBook }) => healthBook.isLoading);
   const { selectedItems, toggle, tickedOf } = useTicks(selectedSearchTypes);
 
   const doConfirm = () => {
@@ -24,7 +22,6 @@ export function MhbTypeSelector() {
     <GradientPage title={I18n.t('healthBook.bookType')} onBack={goBack}>
       <OptionList options={searchTypes} selectedItems={selectedItems} onToggle={toggle} />
       <FilterFooter onConfirm={doConfirm} />
-      <Loading show={isLoading} />
     </GradientPage>
   );
 }

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -43,13 +43,13 @@ const isDrawn = ({ name }: CardItem) => name === 'BloodPressure' || name === 'Gl
 /** The vital signs as cards, with their newest data. */
 export function HealthRecord() {
   const { params } = useRoute<RouteProp<ScreenParamList, 'HealthRecord'>>();
+  const navigation = useNavigation();
   const { navigate } = useAppNavigation();
   const { getSyncStatus } = useAppContext();
   const isSyncing = getSyncStatus();
   const isSaving = useAppSelector(({ auth }) => auth.recordIsloading);
   const [cardItems, setCardItems] = useState(readCards);
   const [reports, setReports] = useState(NO_REPORTS);
-  const [isOrdering, setOrdering] = useState(params?.isOrdering ?? false);
 
   const onChange: OnChangeRange = (summary, typeIndex) =>
     setReports((former) => takeReport(former, summary, typeIndex, cardItems.length));
@@ -60,8 +60,9 @@ export function HealthRecord() {
   const saveOrder = useRequest<typeof setHealthRecordSeqSettingEpic>((answer) => {
     if (!isFailure(answer)) setCardItems(readCards());
   });
+  const closeOrder = () => navigation.dispatch(CommonActions.setParams({ isOrdering: false }));
   const doComplete = (order: readonly string[]) => {
-    setOrdering(false);
+    closeOrder();
     saveOrder(setHealthRecordSeqSettingAction(settingOf(order)));
   };
 
@@ -98,7 +99,7 @@ export function HealthRecord() {
           />
         ))}
       </ScrollView>
-      <FilterModal isVisible={isOrdering} doComplete={doComplete} doCloseModal={() => setOrdering(false)} />
+      <FilterModal isVisible={params?.isOrdering ?? false} doComplete={doComplete} doCloseModal={closeOrder} />
     </ScreenPage>
   );
 }

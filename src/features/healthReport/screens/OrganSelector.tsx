@@ -1,19 +1,13 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { NetInfoToast } from '../../../components/banners/NetInfoToast';
-import { Loading } from '../../../components/dialogs/Loading';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
-import { GradientPage } from '../../../components/page/GradientPage';
-import { HeaderButton } from '../../../components/page/HeaderButton';
+import { FilterPage } from '../../../components/page/FilterPage';
 import { Text } from '../../../components/text/Text';
 import { color, radius, size, text } from '../../../components/theme';
-import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
-import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { chooseOrgans, doPassSavedOrgans, getBasicOrgans, getHealthReportContent } from '../healthReportActions';
 import type { getBasicOrganLisEpic } from '../healthReportEpics';
@@ -62,43 +56,32 @@ export function OrganSelector() {
   };
 
   return (
-    <GradientPage
+    <FilterPage
       title={I18n.t('healthReport.filterOrgan')}
-      left={
-        <HeaderButton side="left" isWhite isGuarded={false} text={I18n.t('healthReport.clearFilter')} onPress={clear} />
-      }
-      right={
-        <HeaderButton side="right" name={I18n.t('common.close')} icon={images.btn_nv_close_white} onPress={close} />
-      }
+      onClear={clear}
+      onClose={close}
+      onConfirm={confirm}
+      isLoading={isLoading}
     >
-      <ScrollView contentContainerStyle={styles.content}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {I18n.t('healthReport.title')}
-        </Text>
-        <View style={[styles.pills, styles.first]}>
-          <Pill
-            label={I18n.t('healthReport.abnormalOnly')}
-            isOn={abnormalOnly}
-            onPress={() => setAbnormalOnly(!abnormalOnly)}
-          />
-        </View>
-        <Text accessibilityRole="header" style={[styles.title, styles.next]}>
-          {I18n.t('chooseOrganSys.organSystem')}
-        </Text>
-        <View style={styles.pills}>
-          {organs.map(({ id, organ_name, checked }) => (
-            <Pill key={id} label={organ_name} isOn={checked} onPress={() => toggle(id)} />
-          ))}
-        </View>
-      </ScrollView>
-      <View style={styles.footer}>
-        <TolvyTouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={confirm} style={styles.button}>
-          <Text style={[styles.pillText, styles.onText]}>{I18n.t('common.confirm2')}</Text>
-        </TolvyTouchableOpacity>
+      <Text accessibilityRole="header" style={styles.title}>
+        {I18n.t('healthReport.title')}
+      </Text>
+      <View style={[styles.pills, styles.first]}>
+        <Pill
+          label={I18n.t('healthReport.abnormalOnly')}
+          isOn={abnormalOnly}
+          onPress={() => setAbnormalOnly(!abnormalOnly)}
+        />
       </View>
-      <NetInfoToast />
-      <Loading show={isLoading} />
-    </GradientPage>
+      <Text accessibilityRole="header" style={[styles.title, styles.next]}>
+        {I18n.t('chooseOrganSys.organSystem')}
+      </Text>
+      <View style={styles.pills}>
+        {organs.map(({ id, organ_name, checked }) => (
+          <Pill key={id} label={organ_name} isOn={checked} onPress={() => toggle(id)} />
+        ))}
+      </View>
+    </FilterPage>
   );
 }
 
@@ -127,7 +110,6 @@ const Pill = ({ label, isOn, onPress }: PillProps) => (
 const GAP = 12;
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
   title: { ...text.title, marginBottom: GAP, color: color.white },
   next: { marginTop: 32 },
   // A last one without a neighbour stands in the middle.
@@ -146,12 +128,4 @@ const styles = StyleSheet.create({
   on: { backgroundColor: color.white },
   pillText: { ...text.sub, color: color.white },
   onText: { color: color.primary, fontWeight: 'bold' },
-  footer: { paddingHorizontal: 16, paddingVertical: 16, marginBottom: FOOTER_EMPTY },
-  button: {
-    height: size.button,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radius.button,
-    backgroundColor: color.white,
-  },
 });

@@ -17,13 +17,14 @@ interface Props {
   children: ReactNode;
 }
 
-/** A report below the name of its organ and the finding in a line, which opens over the report when it is long. */
+/** A report below its organ's name and a line on the finding. A long line opens over the report. */
 export const TitledPage = ({ title, hasLine = false, children }: Props) => (
-  <>
-    <View style={[styles.room, hasLine && styles.line]} />
+  <View style={styles.page}>
+    <View style={[styles.room, hasLine && styles.line]}>
+      {title && <Title key={title.description} {...title} hasLine={hasLine} />}
+    </View>
     {children}
-    {title && <Title key={title.description} {...title} hasLine={hasLine} />}
-  </>
+  </View>
 );
 
 type TitleProps = NonNullable<Props['title']> & Pick<Props, 'hasLine'>;
@@ -69,7 +70,9 @@ function Title({ keyCode, ruleName, severity, description, hasLine }: TitleProps
 }
 
 const styles = StyleSheet.create({
-  room: { height: HEIGHT },
+  page: { flex: 1 },
+  // An open title lies over what follows.
+  room: { height: HEIGHT, zIndex: 1 },
   line: { borderBottomWidth: hairline, borderBottomColor: color.bandLine },
   panel: {
     position: 'absolute',

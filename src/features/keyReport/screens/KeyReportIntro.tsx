@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBarTop } from '../../../components/banners/useBarTop';
-import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
+import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Pager } from '../../../components/page/Pager';
 import { Text } from '../../../components/text/Text';
 import { color, size, text } from '../../../components/theme';
@@ -56,7 +56,6 @@ function GuideCard({ title, bar, Picture }: Card) {
   return (
     <View style={styles.card}>
       <View style={[styles.bar, { marginTop: barTop }]}>
-        <NoButton />
         <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
           {I18n.t('menu.label.KeyReportNavigator')}
         </Text>
@@ -73,8 +72,8 @@ function GuideCard({ title, bar, Picture }: Card) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   card: { flex: 1 },
-  bar: { height: size.header, flexDirection: 'row', alignItems: 'center' },
-  name: { ...text.title, flex: 1, color: color.ink, textAlign: 'center' },
+  bar: { height: size.header, alignItems: 'flex-end', justifyContent: 'center' },
+  name: { ...text.title, position: 'absolute', left: 88, right: 88, color: color.ink, textAlign: 'center' },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: {
     ...text.sub,

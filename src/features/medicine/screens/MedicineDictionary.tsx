@@ -8,17 +8,19 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { useAppSelector } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
+import { IS_EN } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { DrugRow } from '../components/DrugRow';
-import type { MedicineRow } from '../medicineReducer';
+import { isSearching, type MedicineRow } from '../medicineReducer';
 import { useMedicineDetail } from '../shared/useMedicineDetail';
 
 /** The drugs found by the last search. */
 export function MedicineDictionary() {
   const { navigate } = useAppNavigation();
-  const { medicineList, isEmptyContent, answered, isLoading } = useAppSelector(({ medicine }) => medicine);
+  const { medicineList, isEmptyContent, answered } = useAppSelector(({ medicine }) => medicine);
+  const isLoading = useAppSelector(isSearching);
   const openDetail = useMedicineDetail();
 
   const open = useCallback(
@@ -86,7 +88,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: 6,
+    // The Chinese text ends with a wide colon.
+    columnGap: IS_EN ? 6 : 0,
     borderBottomWidth: hairline,
     borderBottomColor: color.line,
     backgroundColor: color.ground,

@@ -13,6 +13,7 @@ import { BackButton } from '../../../navigation/headerButtons';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { queryMedicine } from '../medicineActions';
 import type { queryMedicineEpic } from '../medicineEpics';
+import { isSearching } from '../medicineReducer';
 
 const sentName = (name: string) => (name.trim() ? name : '');
 
@@ -20,7 +21,7 @@ const sentName = (name: string) => (name.trim() ? name : '');
 export function QueryMedicine() {
   const { goBack } = useAppNavigation();
   const { queryChinese, queryEnglish } = useAppStore().getState().medicine;
-  const isLoading = useAppSelector(({ medicine }) => medicine.isLoading);
+  const isLoading = useAppSelector(isSearching);
   const [cName, setCName] = useState(queryChinese);
   const [eName, setEName] = useState(queryEnglish);
   const barTop = useBarTop();

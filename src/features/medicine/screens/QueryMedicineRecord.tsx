@@ -14,7 +14,7 @@ import { DrugRow } from '../components/DrugRow';
 import { historyDays } from '../historyDays';
 import { queryMedicineHistory } from '../medicineActions';
 import type { queryMedicineHistoryEpic } from '../medicineEpics';
-import type { MedicineRow } from '../medicineReducer';
+import { isLoadingHistory, type MedicineRow } from '../medicineReducer';
 import { useMedicineDetail } from '../shared/useMedicineDetail';
 
 const SIZE = 15;
@@ -24,7 +24,7 @@ export function QueryMedicineRecord() {
   const [page, setPage] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   const stored = useAppSelector(({ medicine }) => medicine.medicineHistoryList);
-  const isLoading = useAppSelector(({ medicine }) => medicine.isLoading);
+  const isLoading = useAppSelector(isLoadingHistory);
   const openDetail = useMedicineDetail();
   const history = page > 0 ? stored : null;
   const days = useMemo(() => historyDays(history?.content ?? [], AppGlobal.formatDate), [history]);

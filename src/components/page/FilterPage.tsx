@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { I18n } from '../../i18n/I18n';
+import { images } from '../../images/images';
+import { NetInfoToast } from '../banners/NetInfoToast';
+import { Loading } from '../dialogs/Loading';
+import { FilterFooter } from './FilterFooter';
+import { GradientPage } from './GradientPage';
+import { HeaderButton } from './HeaderButton';
+
+interface Props {
+  title: string;
+  /** Takes back every choice, and stays. */
+  onClear: () => void;
+  /** Leaves without the changes. */
+  onClose: () => void;
+  onConfirm: () => void;
+  isLoading?: boolean;
+  children: ReactNode;
+}
+
+/** The conditions of a list, white on the gradient. */
+export const FilterPage = ({ title, onClear, onClose, onConfirm, isLoading, children }: Props) => (
+  <GradientPage
+    title={title}
+    left={
+      <HeaderButton side="left" isWhite isGuarded={false} text={I18n.t('healthReport.clearFilter')} onPress={onClear} />
+    }
+    right={
+      <HeaderButton side="right" name={I18n.t('common.close')} icon={images.btn_nv_close_white} onPress={onClose} />
+    }
+  >
+    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    <FilterFooter onConfirm={onConfirm} />
+    <NetInfoToast />
+    <Loading show={isLoading} />
+  </GradientPage>
+);
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 } });
