@@ -12,6 +12,8 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.ozvin.tolvy', supportsTablet: false },
   android: {
     package: 'com.ozvin.tolvy',
+    // Health data and passwords stay on this phone.
+    allowBackup: false,
     // Without it the phone refuses the question about the step counter.
     permissions: ['android.permission.ACTIVITY_RECOGNITION'],
     adaptiveIcon: {

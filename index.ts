@@ -1,4 +1,5 @@
 import './src/core/ports/secureRandom';
+import './src/core/noEval';
 import 'expo';
 import 'react-native-gesture-handler';
 import { withTexts } from './src/i18n/I18n';

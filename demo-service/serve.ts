@@ -17,7 +17,9 @@ export async function serve({ port, dist, log }: Options): Promise<Server> {
   const page = join(resolve(dist), 'index.html');
   app.use(express.static(resolve(dist), { index: false }));
   // Every other address is a place inside the app; a missing file is none.
-  app.get(/^[^.]*$/, (_request, response) => response.sendFile(page));
+  app.get(/^[^.]*$/, (_request, response) => {
+    response.set('Content-Security-Policy', "frame-ancestors 'none'").sendFile(page);
+  });
   const server = createServer(app);
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
   return server;

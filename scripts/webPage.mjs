@@ -1,9 +1,33 @@
-// The bundler has the page load what any two features share before the first screen, which would be slower with each
-// new feature. This leaves it for later: `src/core/ports/sharedScript.web.ts` loads it with the first feature.
+// Two things that the bundler leaves undone in the page for browsers.
 import { readFileSync, writeFileSync } from 'node:fs';
 
 const file = 'dist/web/index.html';
-const page = readFileSync(file, 'utf8');
-const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-if (!script.test(page)) throw new Error(`${file} has no script that features share`);
-writeFileSync(file, page.replace(script, '<link rel="prefetch" as="script" href="$1" />'));
+let page = readFileSync(file, 'utf8');
+const change = (part, substitute) => {
+  if (!page.match(part)) throw new Error(`${file} has no ${part}`);
+  page = page.replace(part, substitute);
+};
+
+// The bundler has the page load what any two features share before the first screen, which would be slower with each
+// new feature. This leaves it for later: `src/core/ports/sharedScript.web.ts` loads it with the first feature.
+change(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/, '<link rel="prefetch" as="script" href="$1" />');
+
+// Scripts come from the app's own address alone, and never stand in a text. Articles and their pictures may lie anywhere;
+// only a service on trial does without encryption.
+const service = process.env.EXPO_PUBLIC_SERVICE_URL;
+const elsewhere = ['https:', ...(service ? [new URL(service).origin] : [])].join(' ');
+const rules = [
+  "default-src 'self'",
+  "script-src 'self' 'wasm-unsafe-eval'",
+  "style-src 'self' 'unsafe-inline'",
+  `img-src 'self' data: blob: ${elsewhere}`,
+  `connect-src 'self' data: blob: ${elsewhere}`,
+  `frame-src 'self' ${elsewhere}`,
+  "worker-src 'self' blob:",
+  "object-src 'none'",
+  "base-uri 'none'",
+  "form-action 'none'",
+];
+change('<head>', `<head>\n    <meta http-equiv="Content-Security-Policy" content="${rules.join('; ')}" />`);
+
+writeFileSync(file, page);

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppGlobal } from '../../core/AppGlobal';
 import { type FrameMessage, framedPage } from './framedPage';
+import { FRAME_STYLE, GivenFrame } from './GivenFrame';
 import { openLink } from './openLink';
 import type { PageViewProps } from './PageViewProps';
 
 /** The text of a page, or the address where the frame gets it itself. */
-type FrameSource = { srcDoc: string } | { src: string };
+type FrameSource = { html: string } | { src: string };
 
 /** A page that can send texts, and reaches nothing else of the app: its frame has an origin of its own. */
 export function PageView({ source, script, onError, ...frame }: PageViewProps) {
@@ -16,7 +17,7 @@ export function PageView({ source, script, onError, ...frame }: PageViewProps) {
     try {
       const response = await fetch(address, { signal, headers: 'uri' in source ? source.headers : undefined });
       if (!response.ok) throw new Error(`Status ${response.status}`);
-      setFetched({ srcDoc: framedPage(await response.text(), { uri: response.url || address, script }) });
+      setFetched({ html: framedPage(await response.text(), { uri: response.url || address, script }) });
     } catch (error) {
       if (signal.aborted) return;
       // Other sites don't hand out the text of their pages.
@@ -32,7 +33,7 @@ export function PageView({ source, script, onError, ...frame }: PageViewProps) {
     return () => request.abort();
   }, [uri, script]);
 
-  const shown = 'html' in source ? { srcDoc: framedPage(source.html, { script }) } : fetched;
+  const shown = 'html' in source ? { html: framedPage(source.html, { script }) } : fetched;
   return shown && <Frame key={Object.values(shown)[0]} {...frame} source={shown} isGiven={!uri} />;
 }
 
@@ -69,14 +70,11 @@ function Frame({ ref, source, isGiven, title, onLoad, onMessage }: FrameProps) {
     };
   }, []);
 
-  return (
-    <iframe
-      ref={frame}
-      title={title}
-      sandbox={isGiven ? 'allow-scripts' : 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox'}
-      {...source}
-      onLoad={'src' in source ? onLoad : undefined}
-      style={{ flex: 1, width: '100%', height: '100%', border: 0, background: 'transparent' }}
-    />
+  const rights = isGiven ? 'allow-scripts' : 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+  const shared = { ref: frame, title, sandbox: rights };
+  return 'html' in source ? (
+    <GivenFrame {...shared} html={source.html} />
+  ) : (
+    <iframe {...shared} src={source.src} onLoad={onLoad} style={FRAME_STYLE} />
   );
 }

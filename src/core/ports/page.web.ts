@@ -17,6 +17,8 @@ function pressByKey(event: KeyboardEvent) {
 
 /** Makes the page around the app fit its language and the keyboard. */
 export function preparePage(locale: string) {
+  // A page around the app could lead people's presses astray.
+  if (window.top !== window) throw new Error('The app runs in no frame');
   // Browsers choose the shapes of Chinese characters by it.
   document.documentElement.lang = TAGS[locale] ?? locale;
   // Before the toolkit, which keeps to itself the keys that it half understands.

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { GivenFrame } from '../../web/GivenFrame';
 import type { FilePageProps } from './FilePageProps';
 
 /** One of the app's own pages with a file in it. The frame has an origin of its own, closed off from the app. */
@@ -22,13 +23,5 @@ export function FilePage({ html, data, title, onMessage }: FilePageProps) {
     return () => window.removeEventListener('message', receive);
   }, []);
 
-  return (
-    <iframe
-      ref={frame}
-      title={title}
-      sandbox="allow-scripts"
-      srcDoc={html}
-      style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
-    />
-  );
+  return <GivenFrame ref={frame} title={title} sandbox="allow-scripts" html={html} />;
 }
