@@ -25,6 +25,12 @@ export const appConfig = {
   /** Where people get the app; the version dialog opens it. */
   storeUrl:
     env.storeUrl || (Platform.OS === 'ios' ? 'itms-apps://apps.apple.com/' : 'https://play.google.com/store/apps'),
+  /** Other apps that people are told of: how they are opened, and where people get them. */
+  recommendedApps: {
+    ozvinLife: { pkgName: 'com.ozvin.life', urlScheme: 'ozvinlife://', appUrl: 'https://life.ozvin.example/' },
+    Weighly: { pkgName: 'com.weighly.app', urlScheme: 'weighly://', appUrl: 'https://weighly.example/' },
+    Slumbra: { pkgName: 'com.slumbra.clock', urlScheme: 'slumbra://', appUrl: 'https://slumbra.example/' },
+  },
   APP_CODE: 'TOLVY-app',
   fakeDeviceToken: 'fakeDeviceToken',
   /** Entries written under one passphrase can be read under no other. */

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: color.accent,
+    backgroundColor: color.accentText,
   },
   text: { ...textStyles.sub, color: color.white },
   sign: { width: 27, height: 27 },

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { listenToNetwork, type NetworkEvent, readNetwork } from '../ports/network';
+import { changeOfflineToOnlineLogin } from '../../features/login/authActions';
 import { loginInfoOf } from '../../features/login/authState';
 import { useAppDispatch, useAppSelector, useAppStore } from '../store/hooks';
 import { hearAnswers } from '../store/useRequest';
@@ -24,7 +25,7 @@ export function useNetworkState() {
       const { auth } = getState();
       if (type === 'none' || !auth.isOfflineLogin || isGoingOnline.current) return;
       isGoingOnline.current = true;
-      dispatch({ type: 'OFFLINE_TO_ONLINE_LOGIN', loginInfo: loginInfoOf(auth) });
+      dispatch(changeOfflineToOnlineLogin(loginInfoOf(auth)));
     };
     const stopListening = listenToNetwork((event) => {
       console.log('[handleConnectivityChange], type: ', event.type, ', details: ', event.details);

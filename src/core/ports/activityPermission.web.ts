@@ -1,2 +1,2 @@
 /** Browsers count no steps, so there is nothing to ask for. */
-export const requestActivityPermission = () => Promise.resolve(true);
+export const getActivityRecognitionPermission = () => Promise.resolve(true);

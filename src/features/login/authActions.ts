@@ -4,6 +4,8 @@ import type { LoginInfo, SavedAccount, StorageData } from './loginRecords';
 import type { LoginUserInfo } from './storedRecords';
 
 type LoginField = 'companyId' | 'accountId' | 'password' | 'isSaved';
+type PlainLoginField = 'accountId' | 'password';
+type PlainPasswordField = 'forgetPWDAccountId' | 'forgetPWDBirthday';
 type PasswordField = 'forgetPWDCompanyId' | 'forgetPWDAccountId' | 'forgetPWDBirthday';
 
 // Starting and logging in
@@ -15,11 +17,17 @@ export const doLogin = (login: LoginInfo) =>
 export const doForceLogin = (login: LoginInfo) => ({ type: 'LOGIN_REQUEST', payload: login }) as const;
 export const doAutoLogin = (login: LoginInfo) =>
   ({ type: 'AUTO_LOGIN', loginInfo: { ...login, isSubmitLogin: true } }) as const;
+export const doForceRegisterDevice = () => ({ type: 'REGISTER_DEVICE_TOKEN_REQUEST', isForce: true }) as const;
 export const doCloseLoginMsg = () => ({ type: 'CLOSE_ALERT_LOGIN' }) as const;
 
 // The login form
 
 export const goToCompanyLogin = () => ({ type: 'COMPANY_LOGIN' }) as const;
+/** The form without a company. */
+export const goToLogin = () => ({ type: 'LOGIN' }) as const;
+export const onLoginFormFieldChange = (field: PlainLoginField, value: string) =>
+  ({ type: 'ON_LOGIN_FORM_FIELD_CHANGE', payload: { field, value } }) as const;
+export const doCleanLoginErrorMsg = () => ({ type: 'CLEAN_LOGIN_ERROR_MESSAGE' }) as const;
 export const onCompanyLoginFormFieldChange = (field: LoginField, value: string | boolean) =>
   ({ type: 'ON_COMPANY_LOGIN_FORM_FIELD_CHANGE', payload: { field, value } }) as const;
 export const getCompanyDomain = (domainId: string) =>
@@ -35,6 +43,9 @@ export const doDeleteLoginCompanyAccount = (storageData: StorageData) =>
 // The forgotten password
 
 export const goToCompanyForgetPassword = () => ({ type: 'COMPANY_FORGET_PASSWORD', url: AppGlobal.url }) as const;
+export const goToForgetPassword = () => ({ type: 'FORGET_PASSWORD', url: AppGlobal.url }) as const;
+export const onForgetPasswordFormFieldChange = (field: PlainPasswordField, value: string) =>
+  ({ type: 'ON_FORGET_PASSWORD_FORM_FIELD_CHANGE', payload: { field, value } }) as const;
 export const onCompanyForgetPasswordFormFieldChange = (field: PasswordField, value: string) =>
   ({ type: 'ON_COMPANY_FORGET_PASSWORD_FORM_FIELD_CHANGE', payload: { field, value } }) as const;
 export const getForgetPWDCompanyDomain = (domainId: string) =>
@@ -77,6 +88,17 @@ export const updateSyncFlag = ({ isIot, ...rest }: SyncAnswer) =>
   ({ type: 'UPDATE_SYNC_FLAG', payload: { body: { isIot, accountUid: String(AppGlobal.uid) } }, ...rest }) as const;
 
 // Within a session
+
+export const getIsKeyReportAction = () => ({ type: 'GET_IS_KEY_REPORT_REQUEST' }) as const;
+interface SettingsRequest {
+  type: 'GET_PERSONALINFOSETTING_REQUEST';
+  storageData?: StorageData;
+  policyUrl?: string;
+}
+export const getPersonalInfoAction = (): SettingsRequest => ({ type: 'GET_PERSONALINFOSETTING_REQUEST' });
+/** Makes an offline session an online one. */
+export const changeOfflineToOnlineLogin = (loginInfo: LoginInfo) =>
+  ({ type: 'OFFLINE_TO_ONLINE_LOGIN', loginInfo }) as const;
 
 export const setHealthRecordSeqSettingAction = (params: HealthRecordSeqSetting) =>
   ({ type: 'SET_HEALTHRECORD_SEQ_SETTING_REQUEST', params }) as const;

@@ -11,6 +11,7 @@ import type { BiometryType } from '../biometrics/biometryTypes';
 import { formValidation } from './formValidation';
 import { accountOf, type LoginInfo, NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
 import { describePasswordReply } from './passwordMail';
+import type { RecommendedApp } from './recommendedApps';
 import { fillFromStorage, type StoredLogin } from './storedLogin';
 
 interface Failure {
@@ -31,6 +32,7 @@ type AuthAction =
   | { type: 'CHANGE_LOGIN_COMPANY_ACCOUNT_SUCCESS'; payload: Company; accountInfo: SavedAccount }
   | { type: 'DELETE_LOGIN_COMPANY_ACCOUNT_SUCCESS'; storageData: StorageData }
   | { type: 'CHECK_DEVICE_FORCE' }
+  | { type: 'CHECK_APPS_INSTALLED_SUCCESS'; payload: RecommendedApp }
   | {
       type: 'GET_AUTHENTICATION_TYPE_SUCCESS';
       payload?: LoginReply;
@@ -45,7 +47,6 @@ type AuthAction =
   | { type: 'LOGIN_VERIFY_BIOMETRICS_CANCEL' }
   | { type: 'PRIVACY'; policyUrl: string; storageData?: StorageData }
   | { type: 'TRIGGER_IOT_ALERT'; storageData: StorageData; policyUrl: string; privacyStatus: boolean }
-  | { type: 'GET_PERSONALINFOSETTING_REQUEST'; storageData?: StorageData; policyUrl?: string }
   | { type: 'GET_PRIVACY_STATEMENT_SUCCESS'; policyUrl: string }
   | { type: 'ACCEPTED_PRIVACY_SUCCESS' }
   | { type: Extract<ActionType, `INITSETTING_${string}`>; payload?: { dataFrom?: string } }
@@ -90,8 +91,11 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
     case 'GET_COMPANY_DOMAIN_REQUEST':
     case 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST':
       return { ...auth, isLoading: true, isFindingCompany: true, failedLookup: null };
+    case 'LOGIN':
     case 'COMPANY_LOGIN':
       return formValidation({ ...auth, ...NO_LOGIN_ERROR, ...LOOKED_UP, state: action.type, isShowDialogLogin: false });
+    case 'ON_LOGIN_FORM_FIELD_CHANGE':
+    case 'ON_FORGET_PASSWORD_FORM_FIELD_CHANGE':
     case 'ON_COMPANY_LOGIN_FORM_FIELD_CHANGE':
     case 'ON_COMPANY_FORGET_PASSWORD_FORM_FIELD_CHANGE':
       return formValidation({
@@ -99,6 +103,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
         [action.payload.field]: action.payload.value,
         failedLookup: action.payload.field.endsWith('ompanyId') ? null : auth.failedLookup,
       });
+    case 'CLEAN_LOGIN_ERROR_MESSAGE':
     case 'CLEAN_COMPANY_LOGIN_ERROR_MESSAGE':
       return { ...auth, ...NO_LOGIN_ERROR };
     case 'CLEAN_COMPANY_ID':
@@ -188,7 +193,24 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
     case 'AUTO_LOGIN':
     case 'CHECK_DEVICE_REQUEST':
     case 'LOGIN_REQUEST':
-      return { ...auth, ...NO_LOGIN_ERROR, state: action.type, isShowDialogLogin: false, isLoading: true };
+      return {
+        ...auth,
+        ...NO_LOGIN_ERROR,
+        state: action.type,
+        isShowDialogLogin: false,
+        isLoading: true,
+        recommendApps: [],
+      };
+    case 'CHECK_APPS_INSTALLED_SUCCESS': {
+      const { type: state, payload: app } = action;
+      if (auth.recommendAppNames.includes(app.name)) return { ...auth, state };
+      return {
+        ...auth,
+        state,
+        recommendApps: [...auth.recommendApps, app],
+        recommendAppNames: [...auth.recommendAppNames, app.name],
+      };
+    }
     case 'CHECK_DEVICE_FORCE':
       return {
         ...auth,
@@ -318,6 +340,16 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return { ...auth, isShowIOTDialog: false };
 
     // The forgotten password
+    case 'FORGET_PASSWORD':
+      return formValidation({
+        ...auth,
+        ...NO_LOGIN_ERROR,
+        ...NO_PASSWORD_ERROR,
+        state: action.type,
+        isShowDialogForgetPassword: false,
+        forgetPWDAccountId: auth.accountId,
+        forgetPWDUrl: action.url,
+      });
     case 'COMPANY_FORGET_PASSWORD': {
       const isCompanyKnown = auth.companyShortName !== '';
       return formValidation({

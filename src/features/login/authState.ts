@@ -4,6 +4,7 @@ import type { ActionType } from '../../core/store/actionTypes';
 import type { LoginReply } from './authService';
 import type { BiometryType } from '../biometrics/biometryTypes';
 import type { LoginInfo, SavedAccount, StorageData } from './loginRecords';
+import type { RecommendedApp } from './recommendedApps';
 import type { LoginUserInfo } from './storedRecords';
 
 /** All that the login shows or hands on. Other features read some of these fields by name. */
@@ -74,6 +75,10 @@ export interface AuthState {
   errorPrivacy: unknown;
   errorMsgPrivacy: string;
 
+  // Other apps of which people are told, if they have them
+  recommendAppNames: readonly string[];
+  recommendApps: readonly RecommendedApp[];
+
   // The session
   isOfflineLogin: boolean;
   isForcedLogout: boolean;
@@ -138,6 +143,8 @@ export const initialAuth: AuthState = {
   privacyStatus: true,
   errorPrivacy: null,
   errorMsgPrivacy: '',
+  recommendAppNames: [],
+  recommendApps: [],
   isOfflineLogin: false,
   isForcedLogout: false,
   dataFrom: '',

@@ -13,13 +13,20 @@ interface Props {
   isVisible: boolean;
   accounts: readonly SavedAccount[];
   onClose: () => void;
-  onChoose: (account: SavedAccount) => void;
-  onCreate: () => void;
-  onDelete: (account: SavedAccount) => void;
+  doChangeAccount: (account: SavedAccount) => void;
+  doCreateAccount: () => void;
+  doDeleteAccount: (account: SavedAccount) => void;
 }
 
 /** The remembered accounts: choose one, start a new one, or forget some. */
-export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCreate, onDelete }: Props) {
+export function AccountInfoModal({
+  isVisible,
+  accounts,
+  onClose,
+  doChangeAccount,
+  doCreateAccount,
+  doDeleteAccount,
+}: Props) {
   const [isEditing, setEditing] = useState(false);
   const [doomed, setDoomed] = useState<SavedAccount | null>(null);
 
@@ -30,7 +37,7 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
   const remove = (account: SavedAccount) => {
     setDoomed(null);
     if (accounts.length === 1) close();
-    onDelete(account);
+    doDeleteAccount(account);
   };
 
   return (
@@ -59,7 +66,7 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
               disabled={isEditing}
               onPress={() => {
                 close();
-                onChoose(item);
+                doChangeAccount(item);
               }}
               style={styles.account}
             >
@@ -83,7 +90,7 @@ export function AccountInfoModal({ isVisible, accounts, onClose, onChoose, onCre
               accessibilityRole="button"
               onPress={() => {
                 close();
-                onCreate();
+                doCreateAccount();
               }}
               style={styles.create}
             >

@@ -1,7 +1,7 @@
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { PHONE_OS } from '../../../core/deviceConstants';
-import { requestActivityPermission } from '../../../core/ports/activityPermission';
+import { getActivityRecognitionPermission } from '../../../core/ports/activityPermission';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { updateSyncFlag } from '../authActions';
@@ -16,11 +16,13 @@ export function SyncQuestion() {
     const { storageData, policyUrl, privacyStatus } = getState().auth;
     if (storageData) dispatch(updateSyncFlag({ isIot, policyUrl, privacyStatus, storageData }));
   };
-  const agree = async () => {
-    if (await requestActivityPermission()) return answer(true);
+  const skipIot = () => answer(false);
+  const iotSync = () => answer(true);
+  const iotPermission = async () => {
+    if (await getActivityRecognitionPermission()) return iotSync();
     showAlert({
       content: I18n.t('login.iotAlert.syncFailed'),
-      buttons: [{ text: I18n.t('common.confirm2'), onPress: () => answer(false) }],
+      buttons: [{ text: I18n.t('common.confirm2'), onPress: skipIot }],
     });
   };
 
@@ -31,8 +33,8 @@ export function SyncQuestion() {
       showCancel
       cancelTxt={I18n.t('login.alertNo')}
       buttonTxt={I18n.t('login.alertYes')}
-      cancelFun={() => answer(false)}
-      confirmFun={() => void agree()}
+      cancelFun={skipIot}
+      confirmFun={() => void iotPermission()}
     />
   );
 }

@@ -22,6 +22,7 @@ import {
   doSendPassword,
   getForgetPWDCompanyDomain,
   goToCompanyLogin,
+  goToLogin,
   onCompanyForgetPasswordFormFieldChange,
 } from '../authActions';
 import { CompanyField } from '../components/CompanyField';
@@ -47,7 +48,7 @@ export function ForgetPassword() {
     retryLookup();
   };
   const leave = () => {
-    dispatch(goToCompanyLogin());
+    dispatch(params?.isFromCompany ? goToCompanyLogin() : goToLogin());
     goBack();
   };
   useSystemBack(() => {

@@ -171,9 +171,9 @@ export function LoginCompany() {
         isVisible={isChoosing}
         accounts={auth.userAccountInfos}
         onClose={() => setChoosing(false)}
-        onChoose={(account) => dispatch(doChangeLoginCompanyAccount(account))}
-        onCreate={() => dispatch(doCreateLoginCompanyAccount())}
-        onDelete={(account) => {
+        doChangeAccount={(account) => dispatch(doChangeLoginCompanyAccount(account))}
+        doCreateAccount={() => dispatch(doCreateLoginCompanyAccount())}
+        doDeleteAccount={(account) => {
           if (auth.storageData) dispatch(doDeleteLoginCompanyAccount(withoutAccount(auth.storageData, account)));
         }}
       />

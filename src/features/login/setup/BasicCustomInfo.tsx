@@ -39,7 +39,7 @@ export function BasicCustomInfo() {
     if (isFailure(answer)) showAlert({ content: describeFailure(answer.payload) });
     else navigate('BodyMeasurement', { fromInit: 'Y' });
   });
-  const next = () => {
+  const toNextStep = () => {
     if (!birthday || !govId) return showAlert({ content: I18n.t('initSetup.requiredField') });
     if (!checkGovId(govId)) return showAlert({ content: I18n.t('initSetup.invalidGovId.format') });
     save(
@@ -57,7 +57,7 @@ export function BasicCustomInfo() {
       step="BasicCustomInfo"
       picture={images.bg_image_initialsetting_6}
       isLoading={setup.isLoadingBasicCustom}
-      onNext={next}
+      onNext={toNextStep}
     >
       <SettingRow name={I18n.t('initSetup.govId')}>
         <RowInput accessibilityLabel={I18n.t('initSetup.govId')} value={govId} onChangeText={setGovId} />

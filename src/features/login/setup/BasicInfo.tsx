@@ -42,14 +42,14 @@ export function BasicInfo() {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
     else navigate(nextStep, { fromInit: 'Y' });
   });
-  const next = () => {
+  const toNextStep = () => {
     if (!email || !mobile) return showAlert({ content: I18n.t('initSetup.requiredField') });
     if (!validateEmail(email)) return showAlert({ content: I18n.t('initSetup.invalidEmail') });
     save(updatePersonalData({ email, mobile, accountUid: String(AppGlobal.uid), weight, updateType: nextStep }));
   };
 
   return (
-    <SetupPage step="BasicInfo" picture={images.bg_image_initialsetting_2} isLoading={isLoading} onNext={next}>
+    <SetupPage step="BasicInfo" picture={images.bg_image_initialsetting_2} isLoading={isLoading} onNext={toNextStep}>
       <SettingRow name={I18n.t('initSetup.email')}>
         <RowInput
           accessibilityLabel={I18n.t('initSetup.email')}

@@ -47,7 +47,7 @@ export function BodyMeasurement() {
     setHeight(String(user.height));
     setWeight(String(saved));
   });
-  const next = () => {
+  const toNextStep = () => {
     if (!height || !weight) return showAlert({ content: I18n.t('initSetup.requiredField') });
     save(
       updatePersonalData({
@@ -67,7 +67,7 @@ export function BodyMeasurement() {
       step="BodyMeasurement"
       picture={images.bg_image_initialsetting_3}
       isLoading={setup.isLoading}
-      onNext={next}
+      onNext={toNextStep}
     >
       {isUSCU ? (
         <SettingRow name={I18n.t('initSetup.height') + I18n.t('initSetup.inch')}>

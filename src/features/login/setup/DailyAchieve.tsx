@@ -41,7 +41,7 @@ export function DailyAchieve() {
   const save = useRequest<typeof setupEpics.updatePersonalDefineEpic>((answer) => {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
   });
-  const finish = () => {
+  const toNextStep = () => {
     if (!dailySteps || !sleepTime) return showAlert({ content: I18n.t('initSetup.requiredField') });
     save(
       updatePersonalDefinedData({
@@ -57,7 +57,7 @@ export function DailyAchieve() {
   };
 
   return (
-    <SetupPage step="DailyAchieve" picture={images.bg_image_initialsetting_5} isLoading={isLoading} onNext={finish}>
+    <SetupPage step="DailyAchieve" picture={images.bg_image_initialsetting_5} isLoading={isLoading} onNext={toNextStep}>
       <SettingRow name={I18n.t('initSetup.dailySteps')} unit={I18n.t('initSetup.step')}>
         <DigitInput
           accessibilityLabel={I18n.t('initSetup.dailySteps')}

@@ -46,7 +46,7 @@ export function InitSetup() {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
     else navigate('BasicInfo', { fromInit: 'Y' });
   });
-  const next = () => {
+  const toNextStep = () => {
     const weight = person?.weight ?? knownWeight;
     save(
       updatePersonalData({
@@ -60,7 +60,7 @@ export function InitSetup() {
   };
 
   return (
-    <SetupPage step="InitSetup" picture={images.bg_image_initialsetting_1} isLoading={isLoading} onNext={next}>
+    <SetupPage step="InitSetup" picture={images.bg_image_initialsetting_1} isLoading={isLoading} onNext={toNextStep}>
       <View style={styles.welcome}>
         <Text style={styles.welcomeText}>
           {I18n.t('initSetup.welcome')}

@@ -43,14 +43,14 @@ export function SetupPage({ step, picture, isLoading, onNext, children }: Props)
   const isPersonalModify = useSelector((state: RootState) => state.initSetup.isPersonalModify);
   const isFirst = step === 'InitSetup';
 
-  const back = () => (isForward ? goBack() : replaceStack(stepBefore(step, isPersonalModify), { fromInit: 'N' }));
-  useSystemBack(back, useIsFocused() && !isFirst);
+  const toPreStep = () => (isForward ? goBack() : replaceStack(stepBefore(step, isPersonalModify), { fromInit: 'N' }));
+  useSystemBack(toPreStep, useIsFocused() && !isFirst);
 
   useHeader({
     left: isFirst ? (
       <NoButton />
     ) : (
-      <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={back} />
+      <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={toPreStep} />
     ),
     right: (
       <HeaderButton

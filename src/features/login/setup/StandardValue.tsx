@@ -42,7 +42,7 @@ export function StandardValue() {
   const save = useRequest<typeof setupEpics.updatePersonalDefineEpic>((answer) => {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
   });
-  const next = () => {
+  const toNextStep = () => {
     if (NORMS.some((name) => !norms[name])) return showAlert({ content: I18n.t('initSetup.requiredField') });
     if (!areInOrder(norms)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
     save(
@@ -76,7 +76,12 @@ export function StandardValue() {
     />
   );
   return (
-    <SetupPage step="StandardValue" picture={images.bg_image_initialsetting_4} isLoading={isLoading} onNext={next}>
+    <SetupPage
+      step="StandardValue"
+      picture={images.bg_image_initialsetting_4}
+      isLoading={isLoading}
+      onNext={toNextStep}
+    >
       {ROWS.map(({ label, unit, low, high }, at) => (
         <SettingRow key={label} name={I18n.t(label)} isBottom={at === ROWS.length - 1}>
           {bound(low, `${I18n.t(label)} ≥`)}
