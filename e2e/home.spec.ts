@@ -25,6 +25,14 @@ test('home shows how the person is doing and what is coming up, whatever a part 
   await page.getByRole('button', { name: '上一頁' }).click();
   await expect(range).not.toHaveText(thisWeek ?? '');
 
+  // A card leads to its vital sign, which begins with the card's range.
+  const lastWeek = (await range.textContent()) ?? '';
+  await page.getByRole('button', { name: /^血壓 \d/ }).click();
+  await expect(heading(page, '血壓')).toBeVisible();
+  await expect(page.getByRole('tab', { name: '週', selected: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: lastWeek, exact: true })).toBeVisible();
+  await page.goBack();
+
   // The next card brings its vital sign.
   await page.getByRole('button', { name: /^血壓 \d/ }).focus();
   await page.keyboard.press('ArrowRight');

@@ -4,6 +4,7 @@ import {
   calGlucoseDomainByStartDateAndEndDate,
 } from '../chartSeriesHelpers';
 import type { ChartViewerProps } from '../viewerProps';
+import { TYPE_INDEX } from '../vitalSigns';
 import { type Night, nightWindow, type Reading } from './readings';
 
 const nightOf = (day: Date, sleepData: NonNullable<ChartViewerProps['sleepData']>): Night => {
@@ -25,7 +26,9 @@ export function givenReading(props: ChartViewerProps): Reading | null {
   if (!dataSize || props.isHome || props.isGlucose) return null;
   const given = { typeIndex, hasRows: true, records, records2, records3 };
 
-  if (dateRange2 && glucoseSearchKey !== undefined && glucoseSearchType !== undefined) {
+  // A card's figures may name ranges of both kinds.
+  if (typeIndex === TYPE_INDEX.glucose) {
+    if (!dateRange2 || glucoseSearchKey === undefined || glucoseSearchType === undefined) return null;
     const x = calGlucoseDomainByStartDateAndEndDate(glucoseSearchType, ...dateRange2);
     return {
       ...given,
