@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Spinner } from '../components/dialogs/Spinner';
 import { Text } from '../components/text/Text';
 import { color, radius, size, text } from '../components/theme';
+import { useIsSlow } from '../core/useIsSlow';
 import { I18n } from '../i18n/I18n';
 import type { ScreenName } from './routes';
 
@@ -11,9 +12,6 @@ export type Load = () => Promise<Screens>;
 
 const loaded = new Map<Load, Screens>();
 
-/** What takes less time shows no spinner. */
-const PATIENCE = 400;
-
 interface Props {
   name: ScreenName;
   load: Load;
@@ -21,12 +19,12 @@ interface Props {
 
 /** A screen whose feature is loaded when it's first needed. Phones have it at hand; browsers may fail to fetch it. */
 export function FeatureScreen({ name, load }: Props) {
-  const [stage, setStage] = useState<'begun' | 'slow' | 'failed' | 'done'>('begun');
+  const [stage, setStage] = useState<'begun' | 'failed' | 'done'>(loaded.has(load) ? 'done' : 'begun');
+  const isSlow = useIsSlow(stage === 'begun');
 
   const open = useCallback(() => {
     if (loaded.has(load)) return;
     setStage('begun');
-    const timer = setTimeout(() => setStage('slow'), PATIENCE);
     load()
       .then((screens) => {
         loaded.set(load, screens);
@@ -35,8 +33,7 @@ export function FeatureScreen({ name, load }: Props) {
       .catch((error: unknown) => {
         console.warn('A part of the app was not loaded:', error);
         setStage('failed');
-      })
-      .finally(() => clearTimeout(timer));
+      });
   }, [load]);
   useLayoutEffect(open, [open]);
 
@@ -44,7 +41,7 @@ export function FeatureScreen({ name, load }: Props) {
   if (Screen) return <Screen />;
   return (
     <View style={styles.page}>
-      {stage === 'slow' && <Spinner />}
+      {isSlow && <Spinner />}
       {stage === 'failed' && (
         <>
           <Text accessibilityRole="alert" style={styles.text}>

@@ -4,9 +4,9 @@ import { Spinner } from '../../components/dialogs/Spinner';
 import { Text } from '../../components/text/Text';
 import { color, text } from '../../components/theme';
 import { ChartH, ChartW } from '../../core/appConstants';
+import { useIsSlow } from '../../core/useIsSlow';
 import { I18n } from '../../i18n/I18n';
 import { SignChart } from './viewer/SignChart';
-import { useIsSlow } from './viewer/useIsSlow';
 import { useReadings } from './viewer/useReadings';
 import type { CardChartProps } from './viewerProps';
 

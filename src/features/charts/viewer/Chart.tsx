@@ -4,13 +4,13 @@ import { Spinner } from '../../../components/dialogs/Spinner';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { DEVICE_W, IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { ChartWindow } from '../chartTypes';
 import { BACKGROUND_COLOR, type TypeIndex } from '../vitalSigns';
 import type { Reading } from './readings';
 import { SignChart } from './SignChart';
-import { useIsSlow } from './useIsSlow';
 
 interface Props {
   typeIndex: TypeIndex;

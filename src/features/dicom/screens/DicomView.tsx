@@ -6,6 +6,7 @@ import { NAV_BAR_H_Container } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { DEVICE_H, DEVICE_W, FOOTER_EMPTY } from '../../../core/deviceConstants';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
@@ -53,7 +54,7 @@ export function DicomView() {
   const { dicomInfos, series, index, image, isLoadingDICOM } = study;
   const [isDrawing, setDrawing] = useState(true);
   const isError = study.isError || !isDrawing;
-  const isSlow = useLate(isLoadingDICOM && series !== null);
+  const isSlow = useIsSlow(isLoadingDICOM && series !== null, PATIENCE);
   const imagesCount = series?.imagesCount ?? 0;
   const fitted = imageDimensionsAfterZoom(BOX, image ?? BOX, 1);
 
@@ -179,20 +180,6 @@ function useMoment<Value>(rest: Value) {
     if (time !== undefined) timer.current = setTimeout(() => setValue(rest), time);
   };
   return [value, show] as const;
-}
-
-/** Whether something has lasted for so long that people should be told. */
-function useLate(isRunning: boolean) {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    if (!isRunning) return undefined;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => {
-      clearTimeout(timer);
-      setLate(false);
-    };
-  }, [isRunning]);
-  return isLate;
 }
 
 interface ArrowProps {
