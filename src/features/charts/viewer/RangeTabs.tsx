@@ -12,6 +12,8 @@ import { images } from '../../../images/images';
 interface TabProps {
   name: string;
   isChosen: boolean;
+  /** As wide as its name asks, where names of different lengths share a narrow row. */
+  isFitted?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
@@ -19,14 +21,14 @@ interface TabProps {
 /** Six tabs with long names have no room on a narrow phone. */
 const isTight = (name: string) => IS_SMALLER_DEVICE && name.length > 5;
 
-const Tab = ({ name, isChosen, onPress, children }: TabProps) => (
+const Tab = ({ name, isChosen, isFitted = false, onPress, children }: TabProps) => (
   <TouchableOpacity
     accessibilityRole="tab"
     accessibilityLabel={name}
     aria-selected={isChosen}
     activeOpacity={0.6}
     onPress={onPress}
-    style={styles.tab}
+    style={[styles.tab, isFitted && styles.fitted]}
   >
     {children ?? (
       <Text numberOfLines={1} style={[styles.name, isTight(name) && styles.tight, isChosen && styles.chosen]}>
@@ -75,9 +77,9 @@ interface DaysProps {
 export const GlucoseTabs = ({ chosen, onChoose, onSearch }: DaysProps) => (
   <View accessibilityRole="tablist" style={styles.tabs}>
     {DAYS.map(([days, name]) => (
-      <Tab key={days} name={I18n.t(name)} isChosen={days === chosen} onPress={() => onChoose(days)} />
+      <Tab key={days} name={I18n.t(name)} isChosen={days === chosen} isFitted onPress={() => onChoose(days)} />
     ))}
-    <Tab name={I18n.t('glucose.manager.search.title')} isChosen={chosen === -1} onPress={onSearch}>
+    <Tab name={I18n.t('glucose.manager.search.title')} isChosen={chosen === -1} isFitted onPress={onSearch}>
       <Image source={images.ic_search_small_wh} style={styles.icon} />
     </Tab>
   </View>
@@ -86,6 +88,7 @@ export const GlucoseTabs = ({ chosen, onChoose, onSearch }: DaysProps) => (
 const styles = StyleSheet.create({
   tabs: { height: size.tab, flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  fitted: { flexBasis: 'auto' },
   name: { ...text.body, color: color.white },
   tight: { fontSize: 13 },
   chosen: { fontWeight: 'bold' },
