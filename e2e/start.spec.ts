@@ -1,6 +1,6 @@
 import { expect, heading, logIn, openSettings, test } from './app';
 
-test('a section that was never opened needs the network, says so, and opens with another try', async ({ page }) => {
+test('a section that was never opened needs the network, says so, and opens when it is back', async ({ page }) => {
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
   await expect(heading(page, '個人首頁')).toBeVisible();
@@ -12,7 +12,6 @@ test('a section that was never opened needs the network, says so, and opens with
   await expect(again).toBeVisible();
 
   await page.context().setOffline(false);
-  await again.click();
   await expect(page.getByRole('button', { name: '語言' })).toBeVisible();
 });
 

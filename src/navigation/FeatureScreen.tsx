@@ -1,8 +1,9 @@
 import { type ComponentType, useCallback, useLayoutEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Spinner } from '../components/dialogs/Spinner';
-import { Text } from '../components/text/Text';
-import { color, radius, size, text } from '../components/theme';
+import { FailedLoad } from '../components/page/FailedLoad';
+import { color } from '../components/theme';
+import { useAppSelector } from '../core/store/hooks';
 import { useIsSlow } from '../core/useIsSlow';
 import { I18n } from '../i18n/I18n';
 import type { ScreenName } from './routes';
@@ -35,45 +36,20 @@ export function FeatureScreen({ name, load }: Props) {
         setStage('failed');
       });
   }, [load]);
-  useLayoutEffect(open, [open]);
+  // A change of the network is another chance.
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  useLayoutEffect(open, [open, isConnected]);
 
   const Screen = loaded.get(load)?.[name];
   if (Screen) return <Screen />;
   return (
     <View style={styles.page}>
       {isSlow && <Spinner />}
-      {stage === 'failed' && (
-        <>
-          <Text accessibilityRole="alert" style={styles.text}>
-            {I18n.t('Network.notConnectedMsg')}
-          </Text>
-          <TouchableOpacity accessibilityRole="button" onPress={open} style={styles.button}>
-            <Text style={styles.buttonText}>{I18n.t('keyReportSurvey.tryAgain')}</Text>
-          </TouchableOpacity>
-        </>
-      )}
+      {stage === 'failed' && <FailedLoad text={I18n.t('Network.notConnectedMsg')} onRetry={open} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 24,
-    padding: 32,
-    backgroundColor: color.ground,
-  },
-  text: { ...text.body, color: color.inkSoft, textAlign: 'center' },
-  button: {
-    minWidth: 200,
-    minHeight: size.button,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderRadius: radius.button,
-    backgroundColor: color.primary,
-  },
-  buttonText: { ...text.sub, color: color.white },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.ground },
 });

@@ -5,15 +5,16 @@ import { color, radius, size, text } from '../theme';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 
 interface Props {
+  text?: string;
   /** For pages on a coloured ground. */
   isWhite?: boolean;
   onRetry: () => void;
 }
 
 /** Stands in the place of what could not be loaded, and offers another try. */
-export const FailedLoad = ({ isWhite = false, onRetry }: Props) => (
+export const FailedLoad = ({ text: words = I18n.t('common.error_getData'), isWhite = false, onRetry }: Props) => (
   <View accessibilityRole="alert" style={styles.area}>
-    <Text style={[styles.text, isWhite && styles.white]}>{I18n.t('common.error_getData')}</Text>
+    <Text style={[styles.text, isWhite && styles.white]}>{words}</Text>
     <TolvyTouchableOpacity
       accessibilityRole="button"
       onPress={onRetry}
