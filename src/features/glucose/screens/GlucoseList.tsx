@@ -11,7 +11,7 @@ import type { AnswerOf } from '../../../core/store/requestEpic';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import { useIsSlow } from '../../charts/viewer/useIsSlow';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { GlucoseRows } from '../components/GlucoseRows';
 import { doReloadPage, getGlucoseAllData } from '../glucoseActions';
 import type { getGlucoseAllDataEpic } from '../glucoseEpics';

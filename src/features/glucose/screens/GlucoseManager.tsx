@@ -21,7 +21,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { chartRegistry } from '../../charts/chartRegistry';
 import type { GlucoseResult } from '../../charts/rangeSummary';
-import { useIsSlow } from '../../charts/viewer/useIsSlow';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { ChartWithCard } from '../../healthRecord/shared/ChartWithCard';
 import { Figures } from '../../healthRecord/shared/Figures';
 import { useVitalSign } from '../../healthRecord/shared/useVitalSign';
