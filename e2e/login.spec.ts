@@ -70,6 +70,7 @@ test('an account that lives on another phone is taken over only when asked', asy
   await page.getByRole('button', { name: '登入', exact: true }).click();
   await page.getByRole('button', { name: '確認' }).click();
   await expect(page.getByText('是否同意與「Google Fit」APP同步？')).toBeVisible();
+  await page.reload();
   await page.getByRole('button', { name: '是', exact: true }).click();
   await expect(heading(page, '個人首頁')).toBeVisible();
 });

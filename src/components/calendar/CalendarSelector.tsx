@@ -83,13 +83,13 @@ export function CalendarSelector({
         >
           <Text
             style={[
-              styles.closed,
+              styles.digits,
               isValid && styles.valid,
               isSpecial && styles.special,
               (isReserved || isChosen) && isValid && styles.onColour,
             ]}
           >
-            {day}
+            {isValid || isSpecial ? day : <Text style={styles.closed}>{day}</Text>}
           </Text>
         </View>
       </Pressable>
@@ -127,9 +127,10 @@ const styles = StyleSheet.create({
   reserved: { backgroundColor: color.accent },
   today: { borderWidth: 1, borderColor: color.gridBlue },
   chosenBox: { borderWidth: 0, backgroundColor: color.gridBlue },
-  // Smaller digits stand a little lower, on the line of the others.
-  closed: { fontSize: 14, lineHeight: 20, paddingTop: 1, color: color.closedDay },
-  valid: { fontSize: 16, paddingTop: 0, color: color.gridBlue },
-  special: { fontSize: 16, paddingTop: 0, color: color.specialDay },
+  digits: { fontSize: 16, lineHeight: 20 },
+  // Within the line of the others, so that all digits of a week stand on it.
+  closed: { fontSize: 14, lineHeight: 14, color: color.closedDay },
+  valid: { color: color.gridBlue },
+  special: { color: color.specialDay },
   onColour: { color: color.white },
 });

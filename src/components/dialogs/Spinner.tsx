@@ -1,5 +1,6 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+import { spoken } from '../../i18n/spokenNames';
 
 export const Spinner = ({ color = '#000', size = 'large', ...props }: ActivityIndicatorProps) => (
-  <ActivityIndicator color={color} size={size} {...props} />
+  <ActivityIndicator accessibilityLabel={spoken('loading')} color={color} size={size} {...props} />
 );
