@@ -187,7 +187,7 @@ const stayOrder = (seq: number, days: number, lasting: number, order: ReturnType
 /** Ten years with records of every kind. */
 const tenYears = (): PassbookRecord[] => [
   ...Array.from({ length: 10 }, (_item, year) => [
-    ...coldVisit(`y${year}`, 4 + year * 361),
+    ...coldVisit(`y${year}`, 4 + year * 365),
     dentalVisit(`y${year}`, 26 + year * 357),
     vaccination(`y${year}`, 68 + year * 364, '流感疫苗'),
     checkup(`y${year}`, 260 + year * 365),

@@ -1,4 +1,4 @@
-// Opens and flings the longest lists of medicine, key report and passbook.
+// Opens and flings the longest lists of medicine, key report, passbook and calendar.
 import { field, fling, longestTask, openApp, openSection, press } from './app.mjs';
 
 /** Screens below the one on top stay in the page. */
@@ -40,6 +40,28 @@ export async function measureLists(browser, origin) {
     await press(page, '歷史查詢紀錄');
     await shown(page, '晴悅');
   });
+
+  await openSection(page, '健康行事曆');
+  const year = (index) => page.getByRole('tab').nth(index).click();
+  await shown(page, /^\d\d\/\d\d$/);
+  await measure('a calendar year of 200 dates, ten by ten', async () => {
+    await year(1);
+    const more = page.getByRole('button', { name: '看更多' });
+    const isOffered = () =>
+      more.waitFor({ timeout: 2000 }).then(
+        () => true,
+        () => false,
+      );
+    await page.mouse.move(200, 600);
+    for (;;) {
+      await page.mouse.wheel(0, 100_000);
+      if (!(await isOffered())) break;
+      await more.click();
+    }
+    await page.mouse.wheel(0, -100_000);
+  });
+  await measure('another year of the calendar', () => year(2));
+
   await page.evaluate(() => dispatchEvent(new Event('widgets')));
   await measure('400 records of a passbook', async () => {
     await press(page, 'HealthBook');

@@ -60,21 +60,20 @@ const initial: HealthScheduleState = {
 const kind = (title: string): KindItem => ({ title, show: true });
 const setBookType = (rows: readonly BasicItem[]) => rows.map(({ key, name }) => ({ ...kind(name), key }));
 
-function setYears(years: DataYears) {
-  const titles = Object.keys(years).sort().reverse();
-  return {
-    cardItem: titles.map((title) => ({ title })),
-    dataYear: titles.map((title) => [...(years[title] ?? [])].sort()),
-  };
-}
+type Cards = HealthScheduleState['cardItem'];
+const setCardItem = (years: DataYears): Cards =>
+  Object.keys(years)
+    .sort()
+    .reverse()
+    .map((title) => ({ title }));
+const setDataYear = (years: DataYears, cards: Cards) => cards.map(({ title }) => [...(years[title] ?? [])].sort());
 
-function setDates(list: DataList) {
-  const dates = Object.keys(list).sort();
-  return {
-    dataItems: dates.map((date) => ({ date })),
-    dataList: dates.map((date) => ({ array: list[date] ?? [] })),
-  };
-}
+type Dates = HealthScheduleState['dataItems'];
+const setDataItem = (list: DataList): Dates =>
+  Object.keys(list)
+    .sort()
+    .map((date) => ({ date }));
+const setDataList = (list: DataList, dates: Dates) => dates.map(({ date }) => ({ array: list[date] ?? [] }));
 
 export function healthScheduleReducer(
   state: HealthScheduleState = initial,
@@ -103,10 +102,14 @@ export function healthScheduleReducer(
       const { healthCheck, healthBook, resvItem } = action;
       return { ...next, bookType, checkType, resvType, healthCheck, healthBook, resvItem };
     }
-    case 'SCHEDULE_GET_DATA_YEARS_SUCCESS':
-      return { ...next, ...setYears(action.payload), isLoading: false };
-    case 'SCHEDULE_GET_DATA_LIST_SUCCESS':
-      return { ...next, ...setDates(action.payload), isLoading: false };
+    case 'SCHEDULE_GET_DATA_YEARS_SUCCESS': {
+      const cardItem = setCardItem(action.payload);
+      return { ...next, cardItem, dataYear: setDataYear(action.payload, cardItem), isLoading: false };
+    }
+    case 'SCHEDULE_GET_DATA_LIST_SUCCESS': {
+      const dataItems = setDataItem(action.payload);
+      return { ...next, dataItems, dataList: setDataList(action.payload, dataItems), isLoading: false };
+    }
     case 'SCHEDULE_GET_ACTIVITY_SUCCESS':
       return { ...next, activityData: action.payload, isLoading: false };
     case 'SCHEDULE_GET_SERVICE_SUCCESS':

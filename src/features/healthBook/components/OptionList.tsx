@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
-import { images } from '../../../images/images';
+import { TickBox } from '../../../components/touch/TickBox';
 import type { FilterOption } from '../healthBookService';
 
 /** The ticks of a list, beginning with an earlier choice. They outlast a change of the list. */
@@ -46,9 +46,7 @@ export const OptionList = ({ options, selectedItems, onToggle, labelLines }: Pro
             onPress={() => onToggle(value)}
             style={styles.target}
           >
-            <View style={[styles.box, isChecked && styles.checked]}>
-              {isChecked && <Image source={images.ic_check_blue} style={styles.tick} />}
-            </View>
+            <TickBox isChecked={isChecked} />
           </TouchableOpacity>
         </View>
       );
@@ -69,15 +67,4 @@ const styles = StyleSheet.create({
   },
   label: { ...text.body, flex: 1, marginVertical: 11, color: color.white },
   target: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
-  box: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: color.white,
-    borderRadius: 4,
-  },
-  checked: { backgroundColor: color.white },
-  tick: { width: 18, height: 18 },
 });

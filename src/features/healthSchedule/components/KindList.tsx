@@ -1,12 +1,12 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Overlay } from '../../../components/overlay/Overlay';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
+import { TickBox } from '../../../components/touch/TickBox';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { I18n } from '../../../i18n/I18n';
-import { images } from '../../../images/images';
 import type { KindItem } from '../calendarKinds';
 
 interface Props {
@@ -38,7 +38,7 @@ export const KindList = ({ title, items, onToggle, onBack, onConfirm }: Props) =
               style={styles.row}
             >
               <Text style={styles.name}>{name}</Text>
-              <Image source={show ? images.checkbutton_checked : images.checkbutton_default} style={styles.check} />
+              <TickBox isChecked={show} />
             </TolvyTouchableOpacity>
           ))}
         </ScrollView>
@@ -63,5 +63,4 @@ const styles = StyleSheet.create({
     borderBottomColor: LINE,
   },
   name: { ...text.body, flex: 1, color: color.white },
-  check: { width: 24, height: 24 },
 });

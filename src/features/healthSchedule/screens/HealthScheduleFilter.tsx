@@ -43,6 +43,7 @@ export function HealthScheduleFilter() {
       resvType: switched(kinds.resvType, true),
       bookType: switched(kinds.bookType, true),
     });
+  const openModal = (group: Group) => setOpened({ group, before: kinds });
   const goBackButton = () => {
     if (opened) setKinds(opened.before);
     setOpened(null);
@@ -86,7 +87,7 @@ export function HealthScheduleFilter() {
             title={I18n.t(title)}
             items={kinds[group]}
             onSwitch={(isOn) => change(group, switched(kinds[group], isOn))}
-            onOpen={() => setOpened({ group, before: kinds })}
+            onOpen={() => openModal(group)}
           />
         ))}
       </ScrollView>

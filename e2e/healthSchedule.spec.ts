@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+import { addFault, expect, expectAccessible, heading, logIn, openSection, test } from './app';
+
+const openCalendar = async (page: Page, account = 'demo') => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account });
+  await openSection(page, '健康行事曆');
+};
+const close = (page: Page) => page.getByRole('button', { name: '關閉' }).last().click();
+const date = (page: Page) => page.getByRole('heading', { name: /^\d\d\/\d\d$/ });
+
+test('somebody finds a record of nine years ago, whatever fails on the way', async ({ page }) => {
+  await openCalendar(page);
+  const year = String(new Date().getFullYear() - 9);
+  await page.getByRole('tab', { name: year }).click();
+  await expect(date(page).first()).toBeVisible();
+
+  // The end of the first ten dates offers more; a failure takes none of them away.
+  const more = page.getByRole('button', { name: '看更多' });
+  await page.mouse.move(200, 500);
+  const toEnd = async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(more).toBeVisible();
+  };
+  await toEnd();
+  await addFault(page, { path: 'calendar/dataList', kind: 500, times: 1 });
+  await more.click();
+  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
+  await more.click();
+  const visit = page.getByRole('link', { name: /西醫門診/ });
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(visit.first()).toBeInViewport({ timeout: 300 });
+  }).toPass();
+
+  await addFault(page, { path: 'api/queryXmlDetaildata2', kind: 'empty', times: 1 });
+  await visit.first().click();
+  await expect(page.getByText('取得資料失敗')).toBeVisible();
+  await close(page);
+  await visit.first().click();
+  await expect(page.getByText('J00 急性鼻咽炎（感冒）')).toBeVisible();
+  await page.getByRole('group', { name: '紀錄內容' }).press('ArrowRight');
+  await expect(page.getByText('[08011C] 全血球計數')).toBeVisible();
+  await close(page);
+  await expect(visit.first()).toBeInViewport();
+});
+
+test('a filter leaves what people look for, and each record opens', async ({ page }) => {
+  await openCalendar(page);
+  await expect(date(page).first()).toBeVisible();
+  const confirm = page.getByRole('button', { name: '確定', exact: true });
+  await page.getByRole('button', { name: '篩選' }).click();
+  await page.getByRole('switch', { name: '健檢' }).click();
+  await page.getByRole('button', { name: '預約項目' }).last().click();
+  await page.getByRole('checkbox', { name: '服務預約' }).click();
+  await page.goBack();
+  await expect(page.getByText('活動預約').last()).toBeVisible();
+  await expectAccessible(page);
+  await confirm.click();
+
+  const walk = page.getByRole('link', { name: /週末河濱健走/ }).first();
+  await page.getByRole('tab', { name: String(new Date().getFullYear() - 2) }).click();
+  await expect(walk).toBeVisible();
+  await expect(page.getByRole('link', { name: /家醫科|年度健康檢查/ })).toHaveCount(0);
+  await expectAccessible(page);
+  await walk.click();
+  await expect(heading(page, '預約單內容')).toBeVisible();
+  await expect(page.locator('iframe[title="活動說明"]').contentFrame().getByText('活動網頁')).toBeVisible();
+  await close(page);
+  await expect(walk).toBeVisible();
+});
+
+test('somebody without any record reads so, but never after a failure', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'otherphone' });
+  await page.getByRole('button', { name: '確認' }).click();
+  await page.getByRole('button', { name: '是', exact: true }).click();
+  await openSection(page, '健康行事曆');
+  await expect(page.getByText('目前沒有紀錄')).toBeVisible();
+
+  await openSection(page, '個人首頁');
+  await addFault(page, { path: 'calendar/dataYears', kind: 'html' });
+  await openSection(page, '健康行事曆');
+  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
+  await expect(page.getByText('取得資料失敗')).toBeVisible();
+  await expect(page.getByText('目前沒有紀錄')).toHaveCount(0);
+});
