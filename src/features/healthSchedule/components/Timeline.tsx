@@ -52,7 +52,7 @@ export function Timeline({ days, hasMore, isLoading, onMore, onOpen }: Props) {
           const { top = 0, height = 0 } = rows[index] ?? {};
           return { length: height, offset: PADDING + top, index };
         }}
-        renderItem={({ item }) => <TimelineLine row={item} onOpen={onOpen} />}
+        renderItem={({ item }) => <TimelineLine date={item.date} entry={item.entry} onOpen={onOpen} />}
         initialNumToRender={16}
         maxToRenderPerBatch={10}
         windowSize={5}

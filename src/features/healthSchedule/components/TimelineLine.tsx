@@ -18,13 +18,12 @@ function signOf({ dataType }: CalendarItem) {
   return dataType === 'healthReport' || dataType === 'bookingHealth' ? CHECKUP : BOOKING;
 }
 
-interface Props {
-  row: TimelineRow;
+interface Props extends Pick<TimelineRow, 'date' | 'entry'> {
   onOpen: (entry: CalendarItem, date: string) => void;
 }
 
 /** A date, or a record that opens. Each draws its own part of the line behind them. */
-export const TimelineLine = memo(function TimelineLine({ row: { date, entry }, onOpen }: Props) {
+export const TimelineLine = memo(function TimelineLine({ date, entry, onOpen }: Props) {
   if (!entry) {
     return (
       <View style={styles.date}>
