@@ -93,7 +93,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return { ...auth, isLoading: true, isFindingCompany: true, failedLookup: null };
     case 'LOGIN':
     case 'COMPANY_LOGIN':
-      return formValidation({ ...auth, ...NO_LOGIN_ERROR, ...LOOKED_UP, state: action.type, isShowDialogLogin: false });
+      return formValidation({ ...auth, ...NO_LOGIN_ERROR, state: action.type, isShowDialogLogin: false });
     case 'ON_LOGIN_FORM_FIELD_CHANGE':
     case 'ON_FORGET_PASSWORD_FORM_FIELD_CHANGE':
     case 'ON_COMPANY_LOGIN_FORM_FIELD_CHANGE':
@@ -356,7 +356,6 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
         ...auth,
         ...NO_LOGIN_ERROR,
         ...NO_PASSWORD_ERROR,
-        ...LOOKED_UP,
         state: action.type,
         isShowDialogForgetPassword: false,
         forgetPWDCompanyId: isCompanyKnown ? auth.companyId : '',

@@ -70,8 +70,6 @@ const ENDS_OF_LOOKUP: readonly ActionType[] = [
   'DELETE_LOGIN_COMPANY_ACCOUNT_SUCCESS',
   'CLEAN_COMPANY_ID',
   'CLEAN_FORGET_PWD_COMPANY_ID',
-  'COMPANY_LOGIN',
-  'COMPANY_FORGET_PASSWORD',
 ];
 
 export const getCompanyDomainEpic = stepEpic(
