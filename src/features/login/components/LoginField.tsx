@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInput } from '../../../components/text/TextInput';
 import { color } from '../../../components/theme';
@@ -10,20 +10,31 @@ interface Props extends ComponentProps<typeof TextInput> {
 }
 
 /** A field of the login pages: white on the gradient. */
-export const LoginField = ({ button, editable = true, ...input }: Props) => (
-  <View style={[styles.box, !editable && styles.fixed]}>
-    <TextInput
-      accessibilityLabel={input.placeholder}
-      autoCapitalize="none"
-      autoCorrect={false}
-      editable={editable}
-      placeholderTextColor="rgba(255,255,255,0.75)"
-      {...input}
-      style={styles.input}
-    />
-    {button}
-  </View>
-);
+export function LoginField({ button, editable = true, onFocus, onBlur, ...input }: Props) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View style={[styles.box, !editable && styles.fixed, isFocused && styles.focused]}>
+      <TextInput
+        accessibilityLabel={input.placeholder}
+        autoCapitalize="none"
+        autoCorrect={false}
+        editable={editable}
+        placeholderTextColor="rgba(255,255,255,0.75)"
+        {...input}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={styles.input}
+      />
+      {button}
+    </View>
+  );
+}
 
 export const loginStyles = StyleSheet.create({
   /** White pill with blue text, the one filled button of a login page. */
@@ -51,6 +62,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: color.white,
   },
+  focused: { boxShadow: '0 0 0 1px #fff' },
   fixed: { backgroundColor: 'rgba(255,255,255,0.15)' },
   input: { flex: 1, minWidth: 0, height: 42, paddingHorizontal: 20, fontSize: 16, color: color.white },
 });
