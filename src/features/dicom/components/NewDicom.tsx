@@ -27,7 +27,7 @@ export function NewDicom({ id, fileName, uploadDate, onPress }: Props) {
       onPress={() => onPress(source)}
       style={styles.tile}
     >
-      <Image alt="" source={source} cachePolicy="memory" contentFit="contain" style={styles.picture} />
+      <Image accessibilityLabel="" source={source} cachePolicy="memory" contentFit="contain" style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.upload}>
           <Text style={styles.date}>上傳日期：</Text>

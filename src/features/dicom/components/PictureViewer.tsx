@@ -51,7 +51,13 @@ function Page({ name, source, onClose }: Props) {
   return (
     <View role="dialog" aria-modal aria-label={name} style={styles.page}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [...place.getTranslateTransform(), { scale }] }]}>
-        <Image alt="" source={source} cachePolicy="memory" contentFit="contain" style={StyleSheet.absoluteFill} />
+        <Image
+          accessibilityLabel=""
+          source={source}
+          cachePolicy="memory"
+          contentFit="contain"
+          style={StyleSheet.absoluteFill}
+        />
       </Animated.View>
       <TouchSurface
         name={name}

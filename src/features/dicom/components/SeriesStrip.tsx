@@ -51,7 +51,12 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
       aria-pressed={isChosen}
       onPress={() => onPress(series)}
     >
-      <Image alt="" source={source} cachePolicy="memory" style={[styles.picture, isChosen && styles.chosen]} />
+      <Image
+        accessibilityLabel=""
+        source={source}
+        cachePolicy="memory"
+        style={[styles.picture, isChosen && styles.chosen]}
+      />
       <Text style={[styles.count, isChosen && styles.chosenCount]}>{`(${imagesCount})`}</Text>
     </TouchableOpacity>
   );
