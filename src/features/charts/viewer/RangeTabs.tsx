@@ -7,6 +7,7 @@ import { RANGE_TYPES } from '../../../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import type { GlucoseRangeClass } from '../../../core/glucose/glucoseSettingHelpers';
 import { I18n } from '../../../i18n/I18n';
+import { IS_EN } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
 
 interface TabProps {
@@ -18,8 +19,8 @@ interface TabProps {
   children?: ReactNode;
 }
 
-/** Six tabs with long names have no room on a narrow phone. */
-const isTight = (name: string) => IS_SMALLER_DEVICE && name.length > 5;
+/** Six tabs with long names have little room on a narrow phone. */
+const IS_TIGHT = IS_SMALLER_DEVICE && IS_EN;
 
 const Tab = ({ name, isChosen, isFitted = false, onPress, children }: TabProps) => (
   <TouchableOpacity
@@ -31,7 +32,7 @@ const Tab = ({ name, isChosen, isFitted = false, onPress, children }: TabProps) 
     style={[styles.tab, isFitted && styles.fitted]}
   >
     {children ?? (
-      <Text numberOfLines={1} style={[styles.name, isTight(name) && styles.tight, isChosen && styles.chosen]}>
+      <Text numberOfLines={1} style={[styles.name, isFitted && IS_TIGHT && styles.tight, isChosen && styles.chosen]}>
         {name}
       </Text>
     )}
@@ -90,7 +91,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   fitted: { flexBasis: 'auto' },
   name: { ...text.body, color: color.white },
-  tight: { fontSize: 13 },
+  tight: { fontSize: 15 },
   chosen: { fontWeight: 'bold' },
   bar: { position: 'absolute', bottom: 0, width: 40, height: 2 },
   chosenBar: { backgroundColor: color.white },

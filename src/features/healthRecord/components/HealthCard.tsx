@@ -58,7 +58,7 @@ export function HealthCard({ item: { typeIndex, title, unitTxt }, figures, onCha
     >
       <View style={styles.head}>
         <View style={styles.line}>
-          <Text numberOfLines={2} style={styles.title}>
+          <Text numberOfLines={age ? 1 : 2} style={styles.title}>
             {title}
           </Text>
           {values.map((value, index) => (
@@ -71,7 +71,7 @@ export function HealthCard({ item: { typeIndex, title, unitTxt }, figures, onCha
           ))}
           <Text style={styles.unit}>{unitTxt}</Text>
         </View>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.lower]}>
           <Text numberOfLines={1} style={styles.age}>
             {age}
           </Text>
@@ -101,6 +101,8 @@ const styles = StyleSheet.create({
   card: { ...lift, height: 240, borderRadius: radius.card, backgroundColor: color.white },
   head: { height: 71, paddingHorizontal: 16, paddingTop: 14 },
   line: { flexDirection: 'row', alignItems: 'baseline' },
+  // Beside the second line of a long title.
+  lower: { position: 'absolute', top: 42, left: 16, right: 16 },
   title: { ...text.title, ...(IS_SMALLER_DEVICE && { fontSize: 15, lineHeight: 18 }), flex: 1, color: color.ink },
   value: { flexDirection: 'row', alignItems: 'center', marginLeft: 8 },
   marker: { width: 16, height: 10, marginRight: 4 },
