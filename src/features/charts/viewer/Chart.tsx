@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Loading } from '../../../components/dialogs/Loading';
 import { Spinner } from '../../../components/dialogs/Spinner';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -40,14 +39,14 @@ export function Chart({ typeIndex, reading, hasData, isLoading, isComing, onChan
       <View style={styles.content}>
         {hasNone && <Text style={styles.noData}>{I18n.t('healthRecord.noData')}</Text>}
         {hasData === false && isComing && (
-          <View style={styles.coming}>
-            <Spinner color={color.white} />
-            <Text style={styles.comingText}>{I18n.t('initSetup.healthDataSync')}</Text>
-          </View>
+          <>
+            <Spinner color={color.white} style={styles.waiting} />
+            <Text style={styles.coming}>{I18n.t('initSetup.healthDataSync')}</Text>
+          </>
         )}
+        {hasData !== false && isSlow && <Spinner color={color.white} style={reading ? styles.above : styles.waiting} />}
         {hasData && reading && <SignChart reading={reading} onChangeDomainX={onChangeDomainX} />}
       </View>
-      <Loading show={isSlow} style={styles.mask} />
     </View>
   );
 }
@@ -56,7 +55,7 @@ const styles = StyleSheet.create({
   panel: { width: DEVICE_W, height: 377, overflow: 'hidden' },
   content: { width: DEVICE_W, height: 328, alignItems: 'center' },
   noData: { ...text.body, marginTop: 189, color: color.white },
-  coming: { marginTop: 130, gap: 12 },
-  comingText: { ...text.body, color: color.white },
-  mask: { position: 'absolute', top: 0, width: DEVICE_W, height: 98 },
+  waiting: { marginTop: 130 },
+  above: { position: 'absolute', top: 31 },
+  coming: { ...text.body, marginTop: 12, color: color.white },
 });

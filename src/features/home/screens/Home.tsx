@@ -20,6 +20,7 @@ import { ChartViewer } from '../../charts/ChartViewer';
 import { completeSummary } from '../../charts/completeSummary';
 import { handOver } from '../../charts/handedSummary';
 import type { RangeSummary } from '../../charts/rangeSummary';
+import { firstRanges } from '../../charts/viewer/firstRanges';
 import { TYPE_INDEX, type TypeIndex } from '../../charts/vitalSigns';
 import { shownNames } from '../../healthRecord/cardOrder';
 import { BookCalendar } from '../components/BookCalendar';
@@ -64,7 +65,10 @@ export function Home() {
   const unread = useAppSelector(({ home }) => home.unReadMessageCount);
   const [{ cards, first }] = useState(readCards);
   const [cardIndex, setCardIndex] = useState<TypeIndex>(first);
-  const [summaries, setSummaries] = useState<Partial<Record<TypeIndex, RangeSummary>>>({});
+  const [summaries, setSummaries] = useState<Partial<Record<TypeIndex, RangeSummary>>>(() => {
+    const { glucose } = firstRanges({ typeIndex: TYPE_INDEX.glucose });
+    return { [TYPE_INDEX.glucose]: glucose };
+  });
   const [toggleChartRefresh, setToggle] = useState(false);
   const [explained, setExplained] = useState<TypeIndex | null>(null);
   const scroll = useRef<ScrollView>(null);
