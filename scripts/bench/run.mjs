@@ -1,5 +1,5 @@
-// Measures in a browser: the way to the first screen, the health charts and their queries on ten years of hourly rows,
-// the longest reports and image series, and the longest lists.
+// Measures in a browser: the way to the first screen, home, the health charts and their queries on ten years of hourly
+// rows, the longest reports and image series, and the longest lists.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
 import { dragCharts } from './dragCharts.mjs';
+import { measureHome } from './home.mjs';
 import { measureLists } from './lists.mjs';
 import { measureReports } from './reports.mjs';
 import { measureStart } from './start.mjs';
@@ -53,6 +54,7 @@ try {
   console.table(await page.evaluate(() => globalThis.charts.measureRanges()));
   console.log(await dragCharts(page));
   await page.close();
+  console.table(await measureHome(browser));
   console.table(await measureReports(browser, origin));
   console.table(await measureLists(browser, origin));
   await browser.close();

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Spinner } from '../../../components/dialogs/Spinner';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
 import { images } from '../../../images/images';
@@ -42,6 +44,7 @@ export function BookCalendar() {
     dispatch(fetchBookCalendarList());
   }, [dispatch, isAway]);
 
+  const isSlow = useIsSlow(isLoadingCalendar);
   const isEmpty = calendarItems.length === 0;
   return (
     <View style={styles.list}>
@@ -50,6 +53,7 @@ export function BookCalendar() {
       </Text>
       {isEmpty && (
         <View style={styles.empty}>
+          {isSlow && <Spinner size="small" style={styles.waiting} />}
           {!isLoadingCalendar && (
             <Text numberOfLines={1} style={styles.line}>
               {I18n.t(errorCalendar || isAway ? 'common.error_getData' : 'home.bookCalendar.noData')}
@@ -122,6 +126,7 @@ const styles = StyleSheet.create({
     borderTopWidth: hairline,
     borderTopColor: color.line,
   },
+  waiting: { alignSelf: 'flex-start' },
   line: { ...text.sub, color: color.inkSoft },
   head: { justifyContent: 'space-between' },
   code: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },
