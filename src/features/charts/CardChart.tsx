@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '../../components/dialogs/Spinner';
 import { Text } from '../../components/text/Text';
 import { color, text } from '../../components/theme';
+import { useAppContext } from '../../core/AppContext';
 import { ChartH, ChartW } from '../../core/appConstants';
 import { useIsSlow } from '../../core/useIsSlow';
 import { I18n } from '../../i18n/I18n';
@@ -17,16 +18,19 @@ export function CardChart({ typeIndex, onChangeRange }: CardChartProps) {
   const reading = readings[typeIndex];
   const isSlow = useIsSlow(loading[typeIndex] ?? false);
   const hasNone = loading[typeIndex] === false && !known[typeIndex];
+  const isComing = useAppContext().getSyncStatus() && hasNone;
   return (
     <View pointerEvents="none" style={styles.card}>
       {reading && known[typeIndex] && <SignChart reading={reading} isSmall />}
-      {isSlow && !reading && <Spinner color={color.white} />}
-      {hasNone && <Text style={styles.noData}>{I18n.t('healthRecord.noData')}</Text>}
+      {!reading && (isSlow || isComing) && <Spinner color={color.white} />}
+      {hasNone && (
+        <Text style={styles.noData}>{I18n.t(isComing ? 'initSetup.healthDataSync' : 'healthRecord.noData')}</Text>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { width: ChartW, height: ChartH, alignItems: 'center', justifyContent: 'center' },
+  card: { width: ChartW, height: ChartH, gap: 12, alignItems: 'center', justifyContent: 'center' },
   noData: { ...text.body, color: color.white },
 });

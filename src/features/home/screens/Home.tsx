@@ -114,17 +114,6 @@ export function Home() {
     <ScreenPage>
       <ScrollView ref={scroll}>
         <ChartViewer isHome typeIndex={cardIndex} toggleChartRefresh={toggleChartRefresh} onChange={onChangeRange} />
-        <View style={styles.below}>
-          <TolvyTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={I18n.t('home.bookCalendar.title')}
-            onPress={() => scroll.current?.scrollTo({ y: LIST_TOP, animated: true })}
-            style={styles.down}
-          >
-            <Image source={images.btn_scroll_down} style={styles.arrow} />
-          </TolvyTouchableOpacity>
-        </View>
-        <BookCalendar />
         <View pointerEvents="box-none" style={styles.cards}>
           <Pager
             name={I18n.t('healthRecord.title')}
@@ -143,6 +132,17 @@ export function Home() {
             )}
           />
         </View>
+        <View style={styles.below}>
+          <TolvyTouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel={I18n.t('home.bookCalendar.title')}
+            onPress={() => scroll.current?.scrollTo({ y: LIST_TOP, animated: true })}
+            style={styles.down}
+          >
+            <Image source={images.btn_scroll_down} style={styles.arrow} />
+          </TolvyTouchableOpacity>
+        </View>
+        <BookCalendar />
       </ScrollView>
       <InfoPages typeIndex={explained} doClose={() => setExplained(null)} />
     </ScreenPage>
@@ -154,6 +154,6 @@ const styles = StyleSheet.create({
   down: { marginTop: 103, height: 44, alignItems: 'center', paddingTop: 3 },
   arrow: { width: 32, height: 11 },
   // Higher than the cards by their shadow.
-  cards: { position: 'absolute', top: 402, width: DEVICE_W },
+  cards: { position: 'absolute', zIndex: 1, top: 402, width: DEVICE_W },
   pager: { height: 176 },
 });
