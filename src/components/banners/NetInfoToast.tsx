@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import type { RootState } from '../../core/store/rootReducer';
 import { Banner, BannerCloseButton } from './Banner';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
 import { useBarTop } from './useBarTop';
+import { useAppSelector } from '../../core/store/hooks';
 
 interface Props {
   /** For screens that reach under the phone's status bar. */
@@ -15,7 +15,7 @@ interface Props {
 
 /** Says that the network or the service can't be reached. Closing it counts for this screen, until the next failure. */
 export function NetInfoToast({ isFullScreen = false }: Props) {
-  const { isShowNetInfo, title, times } = useSelector(({ network }: RootState) => network);
+  const { isShowNetInfo, title, times } = useAppSelector(({ network }: RootState) => network);
   const [closedAt, setClosedAt] = useState<number | null>(null);
   const barTop = useBarTop();
   if (!isShowNetInfo || closedAt === times) return null;

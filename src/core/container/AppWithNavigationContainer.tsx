@@ -1,7 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { StatusBar } from 'react-native';
-import { useDispatch } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { OverlayHost } from '../../components/overlay/OverlayHost';
 import { CheckIsKeyReport } from '../../features/keyReport/CheckIsKeyReport';
 import { RootNavigator } from '../../navigation/RootNavigator';
@@ -10,7 +8,6 @@ import { AppGlobal } from '../AppGlobal';
 import { PHONE_OS } from '../deviceConstants';
 import { otherTabs } from '../ports/otherTabs';
 import { currentSession } from '../session';
-import type { Action } from '../store/Action';
 import { GoogleFit } from '../sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../sync/postMessage';
 import { AppOverlays } from './AppOverlays';
@@ -20,10 +17,11 @@ import { useNetworkState } from './useNetworkState';
 import { useStartUp } from './useStartUp';
 import { useSyncReports } from './useSyncReports';
 import { useVersionCheck } from './useVersionCheck';
+import { useAppDispatch } from '../store/hooks';
 
 /** Lives as long as the app: draws all screens and what lies over them, and turns the phone's events into actions. */
 export function AppWithNavigationContainer() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const { isSyncing, wakeUpEnd } = useSyncReports();
   const version = useVersionCheck();
   const { checkAppVersion } = version;

@@ -1,16 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { AppGlobal } from '../AppGlobal';
 import { PushNotification } from '../ports/push';
-import type { Action } from '../store/Action';
 import { type PushMessage, readNotice } from './pushNotice';
+import { useAppDispatch } from '../store/hooks';
 
 const BANNER_TIME = 4000;
 
 /** The message that the push banner shows, if any, and what a tap on it does. */
 export function usePushMessages() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const [shown, setShown] = useState<PushMessage | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 

@@ -1,13 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { z } from 'zod';
 import { AppGlobal } from '../AppGlobal';
 import { fetchDefaultGlucose } from '../database/healthDataQueries';
 import { currentSession } from '../session';
-import type { Action } from '../store/Action';
 import { getPostParams, postMessage } from '../sync/postMessage';
 import { syncWorker } from '../sync/syncWorker';
+import { useAppDispatch } from '../store/hooks';
 
 const reportShape = z.looseObject({
   isBackgroundFetch: z.boolean().optional(),
@@ -41,7 +39,7 @@ async function hasNewGlucose() {
 
 /** Listens to the sync worker: whether it is at work, and when it has done what the phone woke the app for. */
 export function useSyncReports() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const [isSyncing, setSyncing] = useState(false);
   const finishWakeUp = useRef<() => void>(undefined);
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { HeaderButton } from '../../components/page/HeaderButton';
 import { ScreenPage } from '../../components/page/ScreenPage';
 import { color, space } from '../../components/theme';
@@ -20,6 +19,7 @@ import { PictureSamples } from './PictureSamples';
 import { ScreenSamples } from './ScreenSamples';
 import { ButtonSamples, TextSamples } from './TextSamples';
 import { WebSamples } from './WebSamples';
+import { useAppDispatch } from '../../core/store/hooks';
 
 const SHOWN_FOR = 3000;
 
@@ -28,7 +28,7 @@ type Part = (typeof PARTS)[number];
 
 /** Shows every shared widget in its states, with data of its own; the button in the header leads to the next part. */
 export function Demo() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const [banner, setBanner] = useState<BannerName | null>(null);
   const [part, setPart] = useState<Part>('Widgets');

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
 import { SettingRow } from '../../../components/fields/SettingRow';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -10,7 +9,6 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -23,14 +21,15 @@ import {
 } from '../biometricsActions';
 import { BiometryRegisteredType } from '../biometryTypes';
 import type * as epics from '../biometricsEpics';
+import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 
 const TOAST_TIME = 2000;
 
 /** Turns signing in with the phone's sensor on and off. */
 export function Biometrics() {
   const { navigate } = useAppNavigation();
-  const store = useStore<RootState>();
-  const settings = useSelector((state: RootState) => state.biometrics);
+  const store = useAppStore();
+  const settings = useAppSelector((state) => state.biometrics);
   const [isAsking, setAsking] = useState(false);
   const [error, setError] = useState('');
   const [isSaved, setSaved] = useState(false);

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { useSelector } from 'react-redux';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -8,7 +7,6 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
 import { restartApp } from '../../../core/ports/restartApp';
 import { isFailure } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -16,10 +14,11 @@ import { useHeader } from '../../../navigation/useHeader';
 import { updateLanguageCode } from '../languageActions';
 import { getSelectedLanguageCode, type LanguageEntry } from '../languageList';
 import type { updateLanguageCodeEpic } from '../languageEpics';
+import { useAppSelector } from '../../../core/store/hooks';
 
 /** Lets people choose one of the languages that the service offers. The choice takes effect as the app starts anew. */
 export function Language() {
-  const { languages, isLoading } = useSelector((state: RootState) => state.language);
+  const { languages, isLoading } = useAppSelector((state) => state.language);
   const inUse = I18n.serverLocale ?? '';
   const [selected, setSelected] = useState(inUse);
   const [isAsking, setAsking] = useState(false);

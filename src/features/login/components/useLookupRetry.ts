@@ -1,8 +1,6 @@
 import { useCallback, useEffect } from 'react';
-import { useStore } from 'react-redux';
 import { useForeground } from '../../../core/container/useForeground';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { RootState } from '../../../core/store/rootReducer';
+import { isOffline, useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 
 /**
  * Looks a company up again after the service has failed: when the app comes back to the front, when the network returns,
@@ -10,15 +8,15 @@ import type { RootState } from '../../../core/store/rootReducer';
  */
 export function useLookupRetry() {
   const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
-  const isConnected = useAppSelector((state) => state.network.isConnected);
+  const { getState } = useAppStore();
+  const isAway = useAppSelector(isOffline);
   const retry = useCallback(() => {
     const { failedLookup } = getState().auth;
     if (failedLookup) dispatch(failedLookup);
   }, [dispatch, getState]);
   useForeground(retry);
   useEffect(() => {
-    if (isConnected) retry();
-  }, [isConnected, retry]);
+    if (!isAway) retry();
+  }, [isAway, retry]);
   return retry;
 }

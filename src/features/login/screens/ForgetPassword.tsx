@@ -1,7 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { DatePicker } from '../../../components/pickers/DatePicker';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { GradientPage } from '../../../components/page/GradientPage';
@@ -10,8 +8,6 @@ import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
-import type { Action } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -29,14 +25,15 @@ import { CompanyField } from '../components/CompanyField';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { useLookupRetry } from '../components/useLookupRetry';
+import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 /** Has a new password mailed to whoever knows account and birthday. */
 export function ForgetPassword() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { params } = useRoute<RouteProp<ScreenParamList, 'ForgetPassword'>>();
-  const auth = useSelector((state: RootState) => state.auth);
-  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  const auth = useAppSelector((state) => state.auth);
+  const isAway = useAppSelector(isOffline);
   const { forgetPWDCompanyId, forgetPWDCompanyShortName, forgetPWDAccountId, forgetPWDBirthday, forgetPWDUrl } = auth;
   const isDisabled = params?.isFromCompany ? auth.disabledCompanySendMail : auth.disabledSendMail;
 
@@ -95,7 +92,7 @@ export function ForgetPassword() {
         <View style={styles.space} />
         <LoginButton
           text={I18n.t('forgotPassword.sendMail')}
-          isDisabled={auth.isLoading || isDisabled || !isConnected}
+          isDisabled={auth.isLoading || isDisabled || isAway}
           onPress={() =>
             dispatch(doSendPassword({ forgetPWDAccountId, forgetPWDBirthday, forgetPWDCompanyId, forgetPWDUrl }))
           }

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -13,9 +11,7 @@ import { color } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { DEVICE_H, FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
-import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
-import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
@@ -40,16 +36,17 @@ import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { useLookupRetry } from '../components/useLookupRetry';
 import { withoutAccount } from '../loginRecords';
+import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 /** People of this company are told how to log in. */
 const TIP_COMPANY = 'corvane';
 
 /** Where members of an enterprise log in with company code, account and password. */
 export function LoginCompany() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const { goBack, navigate } = useAppNavigation();
-  const auth = useSelector((state: RootState) => state.auth);
-  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  const auth = useAppSelector((state) => state.auth);
+  const isAway = useAppSelector(isOffline);
   const [isPasswordHidden, setPasswordHidden] = useState(true);
   const [isChoosing, setChoosing] = useState(false);
   const { companyId, companyShortName, companyPhoto, isCreateAccountInfo: isNewAccount, errorMsgLogin } = auth;
@@ -71,7 +68,7 @@ export function LoginCompany() {
     retryLookup();
   };
   const login = () => {
-    if (!isConnected) return void dispatch(showNetInfo());
+    if (isAway) return void dispatch(showNetInfo());
     Keyboard.dismiss();
     dispatch(doLogin(loginInfoOf(auth)));
   };

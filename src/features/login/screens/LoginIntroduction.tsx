@@ -1,15 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '../../../components/dialogs/Loading';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { readNetwork } from '../../../core/ports/network';
-import type { Action } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -20,14 +16,15 @@ import { IntroductionSlides } from '../components/IntroductionSlides';
 import { LoginButton } from '../components/LoginButton';
 import type { getStorageEpic } from '../loginEpics';
 import { findOfflineLogin } from '../storedLogin';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 
 /** The app's first screen. Whoever was logged in last is logged in again; everybody else finds the way to the login. */
 export function LoginIntroduction() {
-  const dispatch = useDispatch<Dispatch<Action>>();
-  const { getState } = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const { getState } = useAppStore();
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const isLoading = useSelector((state: RootState) => state.auth.isLoading);
+  const isLoading = useAppSelector((state) => state.auth.isLoading);
   const [isStarting, setStarting] = useState(true);
 
   const logInAgain = async () => {

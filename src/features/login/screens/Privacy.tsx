@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -15,23 +13,22 @@ import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { WebPage } from '../../../components/web/WebPage';
 import { useAppContext } from '../../../core/AppContext';
 import { useSystemBack } from '../../../core/ports/systemBack';
-import type { Action } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
 import { doAcceptedPrivacy } from '../authActions';
 import { LoginButton } from '../components/LoginButton';
 import { showLanguageBlock } from '../policyPage';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 const SCRIPT = showLanguageBlock(I18n.locale, { isWhite: true });
 
 /** Asks for consent to the privacy policy. The only other way out is to log out. */
 export function Privacy() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const { doLogout } = useAppContext();
   const { bottom } = useSafeAreaInsets();
-  const { policyUrl, errorMsgPrivacy, isLoading } = useSelector((state: RootState) => state.auth);
+  const { policyUrl, errorMsgPrivacy, isLoading } = useAppSelector((state) => state.auth);
   const [accepted, setAccepted] = useState(false);
 
   const leave = () =>

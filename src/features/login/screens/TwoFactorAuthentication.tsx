@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
@@ -12,7 +10,6 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { doCheckIsApprove, doSendOTP, doVerifyOTP, doVerifySignature } from '../authActions';
@@ -20,6 +17,7 @@ import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { useCountdown } from '../components/useCountdown';
 import type { loginSendOTPEpic, loginVerifyBiometricsEpic, loginVerifyOTPEpic } from '../loginEpics';
+import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 const TRIES = 3;
 /** A code sent now may be followed by the next one after this many seconds. */
@@ -28,12 +26,12 @@ const MOBILE = /^09\d{8}$/;
 
 /** Where people prove who they are once more: with the phone's sensor, or with a code sent by SMS. */
 export function TwoFactorAuthentication() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const { doLogout } = useAppContext();
-  const { isLoading, isOTP, biometryType, loginInfo, loginPayload, errorMsgTFA } = useSelector(
-    (state: RootState) => state.auth,
+  const { isLoading, isOTP, biometryType, loginInfo, loginPayload, errorMsgTFA } = useAppSelector(
+    (state) => state.auth,
   );
-  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  const isAway = useAppSelector(isOffline);
   const sensor = isOTP ? null : biometryType;
   const sensorName = sensor ? I18n.t(`biometrics.${sensor}`) : '';
 
@@ -69,7 +67,7 @@ export function TwoFactorAuthentication() {
   const verify = useRequest<typeof loginVerifyOTPEpic | typeof loginVerifyBiometricsEpic>(takeResult);
 
   const online = (act: () => void) => () => {
-    if (!isConnected) return void dispatch(showNetInfo());
+    if (isAway) return void dispatch(showNetInfo());
     Keyboard.dismiss();
     act();
   };

@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { checkGovId } from '../../../components/fields/validators';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -19,6 +17,7 @@ import { updatePersonalCustom } from './initSetupActions';
 import { SetupPage } from './SetupPage';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import type * as setupEpics from './initSetupEpics';
+import { useAppSelector } from '../../../core/store/hooks';
 
 /** The service's code for a national ID that another account has. */
 const TAKEN = '3001';
@@ -31,7 +30,7 @@ const describeFailure = (error: unknown) => {
 /** Asks those who may set them for national ID and birthday. */
 export function BasicCustomInfo() {
   const { navigate } = useAppNavigation();
-  const setup = useSelector((state: RootState) => state.initSetup);
+  const setup = useAppSelector((state) => state.initSetup);
   const [govId, setGovId] = useState(setup.govId);
   const [birthday, setBirthday] = useState(calendarDate(setup.birthday, AppGlobal.formatDate));
 

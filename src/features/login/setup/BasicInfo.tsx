@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { validateEmail } from '../../../components/fields/validators';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -18,11 +16,12 @@ import { stepAfter } from './setupSteps';
 import { useIsForward } from './useIsForward';
 import type { getProfileDataEpic } from '../../profile/profileEpics';
 import type * as setupEpics from './initSetupEpics';
+import { useAppSelector } from '../../../core/store/hooks';
 
 /** Asks for the e-mail address and the mobile number. */
 export function BasicInfo() {
   const { navigate } = useAppNavigation();
-  const { isLoading, isPersonalModify, personalInfo, weight } = useSelector((state: RootState) => state.initSetup);
+  const { isLoading, isPersonalModify, personalInfo, weight } = useAppSelector((state) => state.initSetup);
   const user = (personalInfo as PersonalReply | null)?.user;
   const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
   const [mobile, setMobile] = useState(String(user?.mobile ?? ''));

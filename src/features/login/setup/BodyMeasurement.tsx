@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { calHeight, parseHeight } from '../../../components/fields/heightUtils';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { FEET, INCHES } from '../../../core/heightUnits';
 import { isFailure } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -18,11 +16,12 @@ import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/Se
 import { useIsForward } from './useIsForward';
 import type { getProfileDataEpic } from '../../profile/profileEpics';
 import type * as setupEpics from './initSetupEpics';
+import { useAppSelector } from '../../../core/store/hooks';
 
 /** Asks for height and weight. */
 export function BodyMeasurement() {
   const { navigate } = useAppNavigation();
-  const setup = useSelector((state: RootState) => state.initSetup);
+  const setup = useAppSelector((state) => state.initSetup);
   const [height, setHeight] = useState<string | number>(String(setup.height));
   const [weight, setWeight] = useState(String(setup.weight));
   const [isPicking, setPicking] = useState(false);

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { type Action, isFailure } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
+import { isFailure } from '../../../core/store/Action';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -15,6 +12,7 @@ import { SetupPage } from './SetupPage';
 import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { useIsForward } from './useIsForward';
 import type * as setupEpics from './initSetupEpics';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 const HOURS = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
@@ -22,8 +20,8 @@ const MINUTES = [0, 15, 30, 45].map(twoDigits);
 
 /** Asks for the goals of a day. With its save the setup is done, and the start screen opens. */
 export function DailyAchieve() {
-  const dispatch = useDispatch<Dispatch<Action>>();
-  const { isLoading, standardData, typedNorms } = useSelector((state: RootState) => state.initSetup);
+  const dispatch = useAppDispatch();
+  const { isLoading, standardData, typedNorms } = useAppSelector((state) => state.initSetup);
   const [typedSteps, setTypedSteps] = useState<string | null>(null);
   const [pickedTime, setPickedTime] = useState<string | null>(null);
   const [isPicking, setPicking] = useState(false);

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -8,7 +7,6 @@ import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { PHONE_OS } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { getPostParams, postMessage } from '../../../core/sync/postMessage';
 import { I18n } from '../../../i18n/I18n';
@@ -21,6 +19,7 @@ import { SetupPage } from './SetupPage';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import type { getProfileDataEpic } from '../../profile/profileEpics';
 import type * as setupEpics from './initSetupEpics';
+import { useAppSelector } from '../../../core/store/hooks';
 
 /** Nobody has said no yet: an unset flag shows as yes. */
 const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
@@ -28,7 +27,7 @@ const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
 /** The first step: whether the phone's health data may be synced. */
 export function InitSetup() {
   const { navigate } = useAppNavigation();
-  const { isLoading, weight: knownWeight } = useSelector((state: RootState) => state.initSetup);
+  const { isLoading, weight: knownWeight } = useAppSelector((state) => state.initSetup);
   const [person, setPerson] = useState<PersonalInfo | null>(null);
   // Null until the person's former choice has come. Nobody may lose it by a profile that failed to load.
   const [isIot, setIot] = useState<boolean | null>(null);

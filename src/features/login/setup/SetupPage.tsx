@@ -9,14 +9,10 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useSystemBack } from '../../../core/ports/systemBack';
-import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
-import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -24,6 +20,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { InitSettingStepBar } from './InitSettingStepBar';
 import { stepBefore, type SetupStep } from './setupSteps';
 import { useIsForward } from './useIsForward';
+import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 interface Props {
   step: SetupStep;
@@ -36,11 +33,11 @@ interface Props {
 
 /** What the steps of the setup share: the picture, the way back and on, and the dots. */
 export function SetupPage({ step, picture, isLoading, onNext, children }: Props) {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const { goBack, replaceStack } = useAppNavigation();
   const isForward = useIsForward();
-  const isConnected = useSelector((state: RootState) => state.network.isConnected);
-  const isPersonalModify = useSelector((state: RootState) => state.initSetup.isPersonalModify);
+  const isAway = useAppSelector(isOffline);
+  const isPersonalModify = useAppSelector((state) => state.initSetup.isPersonalModify);
   const isFirst = step === 'InitSetup';
 
   const toPreStep = () => (isForward ? goBack() : replaceStack(stepBefore(step, isPersonalModify), { fromInit: 'N' }));
@@ -57,7 +54,7 @@ export function SetupPage({ step, picture, isLoading, onNext, children }: Props)
         side="right"
         text={I18n.t(step === 'DailyAchieve' ? 'initSetup.complete' : 'initSetup.nextStep')}
         isDisabled={isLoading}
-        onPress={() => (isConnected ? onNext() : dispatch(showNetInfo()))}
+        onPress={() => (isAway ? dispatch(showNetInfo()) : onNext())}
       />
     ),
   });

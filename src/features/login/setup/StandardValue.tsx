@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import type { RootState } from '../../../core/store/rootReducer';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
@@ -18,6 +16,7 @@ import { areInOrder, type Norms, NORMS, readNorms } from '../../profile/norms';
 import { SetupPage } from './SetupPage';
 import { DigitInput, SettingRow } from '../../../components/fields/SettingRow';
 import type * as setupEpics from './initSetupEpics';
+import { useAppSelector } from '../../../core/store/hooks';
 
 const ROWS: readonly { label: TextKey; unit: TextKey; low: keyof Norms; high: keyof Norms }[] = [
   { label: 'initSetup.systolic', unit: 'initSetup.mmHg', low: 'systolicLow', high: 'systolicHigh' },
@@ -28,7 +27,7 @@ const ROWS: readonly { label: TextKey; unit: TextKey; low: keyof Norms; high: ke
 /** Asks for the personal norms: a lower and an upper bound each. */
 export function StandardValue() {
   const { navigate } = useAppNavigation();
-  const isLoading = useSelector((state: RootState) => state.initSetup.isLoading);
+  const isLoading = useAppSelector((state) => state.initSetup.isLoading);
   const [data, setData] = useState<StandardData | null>(null);
   const [norms, setNorms] = useState<Norms>(readNorms(null));
 

@@ -1,30 +1,28 @@
 import { useEffect, useState } from 'react';
 import { Linking, ScrollView, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { CellButton } from '../../../components/touch/CellButton';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { appConfig } from '../../../core/appConfig';
 import { useAppContext } from '../../../core/AppContext';
 import { AppGlobal } from '../../../core/AppGlobal';
-import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
-import type { RootState } from '../../../core/store/rootReducer';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenName } from '../../../navigation/routes';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { closeBiometricsTip } from '../../login/authActions';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 /** The service's web portal goes by this name in every language. */
 const PORTAL = 'Vornely';
 
 /** The menu of the settings, and the place to log out. */
 export function IntroAndSetting() {
-  const dispatch = useDispatch<Dispatch<Action>>();
+  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { doLogout } = useAppContext();
-  const isConnected = useSelector((state: RootState) => state.network.isConnected);
+  // In a session that was opened without a network, people can still leave as soon as there is one.
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
   const [isLeaving, setLeaving] = useState(false);
 
   // The hint about the biometric login leads here, and would lie over the first row.
