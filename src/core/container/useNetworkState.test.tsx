@@ -29,8 +29,13 @@ test('an offline session goes online once, and tries again while the service is 
 
   act(() => report({ type: 'wifi' }));
   act(() => report({ type: 'cellular' }));
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(tries()).toBe(1);
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(tries()).toBe(2);
+  for (const [seconds, count] of [
+    [4, 1],
+    [2, 2],
+    [8, 2],
+    [2, 3],
+  ] as const) {
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    expect(tries()).toBe(count);
+  }
 });

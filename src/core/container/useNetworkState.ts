@@ -5,8 +5,8 @@ import { loginInfoOf } from '../../features/login/authState';
 import { useAppDispatch, useAppSelector, useAppStore } from '../store/hooks';
 import { hearAnswers } from '../store/useRequest';
 
-/** A network often shows up before the service can be reached through it. */
-const AGAIN_AFTER = 15_000;
+/** A network often shows up before the service can be reached through it. Each try waits twice as long as the last. */
+const FIRST_PAUSE = 5000;
 
 /** Follows the network, and makes an offline session an online one as soon as there is a connection. */
 export function useNetworkState() {
@@ -21,6 +21,7 @@ export function useNetworkState() {
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
+    let pause = FIRST_PAUSE;
     const goOnline = ({ type }: NetworkEvent) => {
       const { auth } = getState();
       if (type === 'none' || !auth.isOfflineLogin || isGoingOnline.current) return;
@@ -30,13 +31,15 @@ export function useNetworkState() {
     const stopListening = listenToNetwork((event) => {
       console.log('[handleConnectivityChange], type: ', event.type, ', details: ', event.details);
       dispatch({ type: 'ALERT_NETWORK_ERROR', payload: event });
+      pause = FIRST_PAUSE;
       goOnline(event);
     });
     const stopHearing = hearAnswers(({ type, request }) => {
       if (request?.type !== 'OFFLINE_TO_ONLINE_LOGIN' || !type.endsWith('_FAILURE')) return;
       isGoingOnline.current = false;
       clearTimeout(timer);
-      timer = setTimeout(() => void readNetwork().then(goOnline), AGAIN_AFTER);
+      timer = setTimeout(() => void readNetwork().then(goOnline), pause);
+      pause *= 2;
     });
     return () => {
       clearTimeout(timer);
