@@ -15,6 +15,11 @@ function pressByKey(event: KeyboardEvent) {
   if (!event.repeat) target.click();
 }
 
+/** What lies under a screen isn't displayed, and its lists would take that for a jump to their beginning. */
+function dropHiddenScroll(event: Event) {
+  if (event.target instanceof HTMLElement && event.target.clientHeight === 0) event.stopPropagation();
+}
+
 /** Makes the page around the app fit its language and the keyboard. */
 export function preparePage(locale: string) {
   // A page around the app could lead people's presses astray.
@@ -23,4 +28,5 @@ export function preparePage(locale: string) {
   document.documentElement.lang = TAGS[locale] ?? locale;
   // Before the toolkit, which keeps to itself the keys that it half understands.
   document.addEventListener('keydown', pressByKey, true);
+  document.addEventListener('scroll', dropHiddenScroll, true);
 }

@@ -7,7 +7,7 @@ import { DEVICE_H } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { CalendarItem } from '../healthScheduleService';
-import { type Day, timelineRows } from '../timelineRows';
+import { type Day, type TimelineRow, timelineRows } from '../timelineRows';
 import { TimelineLine } from './TimelineLine';
 
 /** Browsers never tell that a fling has ended, and send the last event of a scroll about 100 ms late. */
@@ -34,6 +34,7 @@ export function Timeline({ days, hasMore, isLoading, onMore, onOpen }: Props) {
   /** The dates at whose end somebody has arrived; with further ones there is another end. */
   const [finished, setFinished] = useState<Props['days']>();
   const reached = useRef<Props['days']>(undefined);
+  const list = useRef<FlatList<TimelineRow>>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
@@ -43,9 +44,16 @@ export function Timeline({ days, hasMore, isLoading, onMore, onOpen }: Props) {
     rest.current = setTimeout(() => setFinished(reached.current), REST);
   };
 
+  const more = () => {
+    // The button goes now, and would leave the keyboard at the top of the page. Phones have nothing to focus here.
+    (list.current?.getScrollableNode() as { focus?: () => void } | null)?.focus?.();
+    onMore();
+  };
+
   return (
     <View style={styles.page}>
       <FlatList
+        ref={list}
         data={rows}
         keyExtractor={(_row, index) => String(index)}
         getItemLayout={(_rows, index) => {
@@ -62,7 +70,7 @@ export function Timeline({ days, hasMore, isLoading, onMore, onOpen }: Props) {
         contentContainerStyle={[styles.content, hasMore && styles.continued]}
       />
       {hasMore && !isLoading && finished === days && (
-        <TolvyTouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onMore} style={styles.more}>
+        <TolvyTouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={more} style={styles.more}>
           <Image source={images.btn_more} style={styles.moreGround} />
           <Text numberOfLines={1} style={styles.moreText}>
             {I18n.t('healthSchedule.viewMore')}

@@ -54,7 +54,7 @@ export function HealthSchedule() {
   return (
     <ScreenPage isLoading={stage === 'waiting'}>
       {years.length > 0 && <YearStrip years={years} index={indicatorIndex} onChange={setIndicator} />}
-      {days.length > 0 ? (
+      {days.length > 0 && (
         <>
           <Legend />
           <Timeline
@@ -65,11 +65,12 @@ export function HealthSchedule() {
             onOpen={setNavigation}
           />
         </>
-      ) : (
+      )}
+      {days.length === 0 && stage !== 'waiting' && (
         <EmptyState
           picture={images.bg_image_calendar}
           hasFailed={stage === 'failed'}
-          text={stage === 'answered' ? I18n.t('healthSchedule.noData') : ''}
+          text={I18n.t('healthSchedule.noData')}
         />
       )}
     </ScreenPage>

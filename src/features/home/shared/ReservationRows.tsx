@@ -23,7 +23,7 @@ const HTML_LOOK = `<style>body{margin:10px 15px;font-size:17px;line-height:26px;
 
 /** A reservation, read from top to bottom: what each line is called, and below it what it says. */
 export const ReservationRows = ({ picture, rows }: Props) => (
-  <ScrollView>
+  <ScrollView tabIndex={0}>
     {picture !== undefined && <Image source={picture} resizeMode="cover" style={styles.picture} />}
     {rows.map(({ label, value, color = colors.inkSoft, html }) => (
       <View key={label}>
