@@ -30,17 +30,6 @@ export async function measureLists(browser, origin) {
   await measure('50 articles on an organ', () => page.getByRole('tab', { name: '健康知識' }).click());
   await press(page, '返回');
 
-  await openSection(page, '藥典查詢');
-  await press(page, '查詢');
-  await measure('2,002 drugs', async () => {
-    await field(page, '中文品名').press('Enter');
-    await shown(page, '晴安止痛錠');
-  });
-  await measure('600 drugs looked up before', async () => {
-    await press(page, '歷史查詢紀錄');
-    await shown(page, '晴悅');
-  });
-
   await openSection(page, '健康行事曆');
   const year = (index) => page.getByRole('tab').nth(index).click();
   await shown(page, /^\d\d\/\d\d$/);
@@ -62,6 +51,16 @@ export async function measureLists(browser, origin) {
   });
   await measure('another year of the calendar', () => year(2));
 
+  await openSection(page, '藥典查詢');
+  await press(page, '查詢');
+  await measure('2,002 drugs', async () => {
+    await field(page, '中文品名').press('Enter');
+    await shown(page, '晴安止痛錠');
+  });
+  await measure('600 drugs looked up before', async () => {
+    await press(page, '歷史查詢紀錄');
+    await shown(page, '晴悅');
+  });
   await page.evaluate(() => dispatchEvent(new Event('widgets')));
   await measure('400 records of a passbook', async () => {
     await press(page, 'HealthBook');
