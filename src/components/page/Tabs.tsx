@@ -5,11 +5,12 @@ import { color, hairline, size, text } from '../theme';
 interface Props {
   tabs: readonly string[];
   index: number;
+  barColor?: string;
   onChange: (index: number) => void;
 }
 
 /** Equal tabs on white; the chosen one has a bar below it. */
-export const Tabs = ({ tabs, index, onChange }: Props) => (
+export const Tabs = ({ tabs, index, barColor = color.accent, onChange }: Props) => (
   <View accessibilityRole="tablist" style={styles.tabs}>
     {tabs.map((tab, at) => (
       <TouchableOpacity
@@ -23,7 +24,7 @@ export const Tabs = ({ tabs, index, onChange }: Props) => (
         <Text numberOfLines={1} style={[styles.name, at === index && styles.chosen]}>
           {tab}
         </Text>
-        <View style={[styles.bar, at === index && styles.chosenBar]} />
+        {at === index && <View style={[styles.bar, { backgroundColor: barColor }]} />}
       </TouchableOpacity>
     ))}
   </View>
@@ -41,5 +42,4 @@ const styles = StyleSheet.create({
   name: { ...text.body, color: color.ink },
   chosen: { fontWeight: 'bold' },
   bar: { position: 'absolute', bottom: 0, width: 40, height: 2 },
-  chosenBar: { backgroundColor: color.accent },
 });

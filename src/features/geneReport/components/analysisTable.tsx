@@ -7,7 +7,8 @@ import { images } from '../../../images/images';
 
 /** What both tables of the analysis have in common. */
 export const tableStyles = StyleSheet.create({
-  titles: { flexDirection: 'row', alignItems: 'center', backgroundColor: color.ground },
+  // The tabs above end in a line of their own.
+  titles: { borderTopWidth: 0, flexDirection: 'row', alignItems: 'center', backgroundColor: color.ground },
   row: {
     minHeight: 52,
     flexDirection: 'row',

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { Text } from '../../../components/text/Text';
-import { color, size, text } from '../../../components/theme';
+import { Tabs } from '../../../components/page/Tabs';
+import { color } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
@@ -55,24 +54,12 @@ export function GeneReport() {
   };
   return (
     <ScreenPage isLoading={isLoading}>
-      <View role="tablist" style={styles.tabs}>
-        {[I18n.t('geneReport.geneTitle'), I18n.t('geneReport.symptomTitle')].map((title, index) => {
-          const isChosen = index === indicatorIndex;
-          return (
-            <TouchableOpacity
-              key={title}
-              accessibilityRole="tab"
-              aria-selected={isChosen}
-              activeOpacity={0.6}
-              onPress={() => setIndicator(index)}
-              style={styles.tab}
-            >
-              <Text style={[styles.title, isChosen && styles.chosen]}>{title}</Text>
-              <View style={[styles.bar, isChosen && styles.chosenBar]} />
-            </TouchableOpacity>
-          );
-        })}
-      </View>
+      <Tabs
+        tabs={[I18n.t('geneReport.geneTitle'), I18n.t('geneReport.symptomTitle')]}
+        index={indicatorIndex}
+        barColor={color.inkSoft}
+        onChange={setIndicator}
+      />
       {indicatorIndex === 0 ? (
         <GeneTable rows={geneData} hasFailed={hasFailed} />
       ) : (
@@ -81,12 +68,3 @@ export function GeneReport() {
     </ScreenPage>
   );
 }
-
-const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', backgroundColor: color.white },
-  tab: { flex: 1, height: size.tab, alignItems: 'center', justifyContent: 'flex-end' },
-  title: { ...text.body, color: color.inkSoft },
-  chosen: { fontWeight: 'bold', color: color.ink },
-  bar: { width: 40, height: 3, marginTop: 10, backgroundColor: color.white },
-  chosenBar: { backgroundColor: color.inkSoft },
-});
