@@ -109,6 +109,15 @@ test('another filter begins with the first ten dates again, whatever was still u
   });
 });
 
+test('dates whose records have gone lead on to the next ones', async () => {
+  const { service } = openCalendar({
+    [DATES]: (call: { body: unknown }) =>
+      JSON.stringify(call.body).includes('2026-03-10') ? Response.json({}) : entriesOf(call),
+  });
+  await screen.findByText('2026-03-11');
+  expect(asked(service)).toEqual(['2026-03-01 10', '2026-03-11 20']);
+});
+
 test('another year takes the place of the one before', async () => {
   const { service } = openCalendar();
   await screen.findByText('2026-03-01');

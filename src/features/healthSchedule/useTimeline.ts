@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { showAlert } from '../../components/dialogs/showAlert';
 import { isFailure } from '../../core/store/Action';
@@ -40,6 +40,12 @@ export function useTimeline() {
   const store = useAppStore();
   const kinds = useAppSelector(selectKinds, shallowEqual);
   const [shown, setShown] = useState(nothing);
+  // An answer may be quicker than the next drawing.
+  const current = useRef(nothing);
+  const show = useCallback((next: Shown) => {
+    current.current = next;
+    setShown(next);
+  }, []);
   const [stage, setStage] = useState<'waiting' | 'failed' | 'answered'>('waiting');
 
   const fail = ({ isTimeout }: { isTimeout?: boolean }) => {
@@ -59,12 +65,12 @@ export function useTimeline() {
     const { dataItems, dataList } = store.getState().healthSchedule;
     const days = dataItems.map(({ date }, index) => ({ date, entries: dataList[index]?.array ?? [] }));
     // Whatever makes the former dates obsolete has emptied the list, and dropped the questions that were under way.
-    setShown((former) => ({
-      ...former,
-      days: [...former.days, ...days],
-      last: answer.request.body.endDate ?? former.last,
-    }));
-    setStage('answered');
+    const former = current.current;
+    const next = { ...former, days: [...former.days, ...days], last: answer.request.body.endDate ?? former.last };
+    show(next);
+    // Records may have gone since the dates were told. Then the next ones follow by themselves.
+    if (days.length === 0) askNext(next);
+    else setStage('answered');
   });
 
   const askNext = ({ dataYear, indicatorIndex, last }: Shown) => {
@@ -74,7 +80,7 @@ export function useTimeline() {
     askDates(getDataListAction(query));
   };
   const openYear = (next: Shown) => {
-    setShown(next);
+    show(next);
     askNext(next);
   };
 
@@ -86,11 +92,11 @@ export function useTimeline() {
   const isFirst = useRef(true);
   useEffect(() => {
     if (!areKindsKnown) return;
-    setShown(nothing);
+    show(nothing);
     setStage('waiting');
     askYears(getDataYearsAction(isFirst.current ? getDefaultDataYearParams() : setGetYearParams(kinds)));
     isFirst.current = false;
-  }, [askYears, areKindsKnown, kinds]);
+  }, [askYears, show, areKindsKnown, kinds]);
 
   const { cardItem, dataYear, indicatorIndex, days, last } = shown;
   const hasMore = last !== '' && last < (dataYear[indicatorIndex]?.at(-1) ?? '');

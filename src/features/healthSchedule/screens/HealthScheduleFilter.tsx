@@ -18,11 +18,9 @@ import { KindList } from '../components/KindList';
 import { resetReportType } from '../healthScheduleActions';
 
 /** The groups that people can narrow. The passbook's types stay as they are. */
-const GROUPS = [
-  { group: 'checkType', title: 'healthSchedule.healthCheck' },
-  { group: 'resvType', title: 'healthSchedule.resvItem' },
-] as const;
-type Group = (typeof GROUPS)[number]['group'];
+const GROUPS = ['checkType', 'resvType'] as const;
+type Group = (typeof GROUPS)[number];
+const TITLES = { checkType: 'healthSchedule.healthCheck', resvType: 'healthSchedule.resvItem' } as const;
 
 const switched = (items: readonly KindItem[], show: boolean) => items.map((item) => ({ ...item, show }));
 
@@ -37,6 +35,11 @@ export function HealthScheduleFilter() {
   const [opened, setOpened] = useState<{ group: Group; before: typeof kinds } | null>(null);
 
   const change = (group: Group, items: readonly KindItem[]) => setKinds({ ...kinds, [group]: items });
+  const toggle = (group: Group, at: number) =>
+    change(
+      group,
+      kinds[group].map((item, index) => (index === at ? { ...item, show: !item.show } : item)),
+    );
   const doResetAll = () =>
     setKinds({
       checkType: switched(kinds.checkType, true),
@@ -51,11 +54,9 @@ export function HealthScheduleFilter() {
   const confirmModal = () => setOpened(null);
   const confirm = () => {
     const { bookType, checkType, resvType } = kinds;
-    const [healthCheck, healthBook, resvItem] = [checkType, bookType, resvType].map(isAnyShown) as [
-      boolean,
-      boolean,
-      boolean,
-    ];
+    const healthCheck = isAnyShown(checkType);
+    const healthBook = isAnyShown(bookType);
+    const resvItem = isAnyShown(resvType);
     if (!healthCheck && !healthBook && !resvItem) {
       const understood = { text: I18n.t('healthScheduleFilter.confirm') };
       return showAlert({ content: I18n.t('healthScheduleFilter.leastOne'), buttons: [understood] });
@@ -81,10 +82,10 @@ export function HealthScheduleFilter() {
       }
     >
       <ScrollView contentContainerStyle={styles.groups}>
-        {GROUPS.map(({ group, title }) => (
+        {GROUPS.map((group) => (
           <GroupRow
             key={group}
-            title={I18n.t(title)}
+            title={I18n.t(TITLES[group])}
             items={kinds[group]}
             onSwitch={(isOn) => change(group, switched(kinds[group], isOn))}
             onOpen={() => openModal(group)}
@@ -92,21 +93,15 @@ export function HealthScheduleFilter() {
         ))}
       </ScrollView>
       <FilterFooter onConfirm={confirm} />
-      {GROUPS.filter(({ group }) => group === opened?.group).map(({ group, title }) => (
+      {opened && (
         <KindList
-          key={group}
-          title={I18n.t(title)}
-          items={kinds[group]}
-          onToggle={(at) =>
-            change(
-              group,
-              kinds[group].map((item, index) => (index === at ? { ...item, show: !item.show } : item)),
-            )
-          }
+          title={I18n.t(TITLES[opened.group])}
+          items={kinds[opened.group]}
+          onToggle={(at) => toggle(opened.group, at)}
           onBack={goBackButton}
           onConfirm={confirmModal}
         />
-      ))}
+      )}
       <NetInfoToast />
     </GradientPage>
   );
