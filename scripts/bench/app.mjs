@@ -26,8 +26,8 @@ export async function openApp(browser, origin, account) {
       globalThis.tasks.push(...list.getEntries().map((entry) => entry.duration)),
     ).observe({ type: 'longtask' });
   });
-  // The pages share a profile, in which somebody else may have been logged in.
-  await page.goto(origin);
+  // The first time the bundler is still at work. The pages share a profile, in which somebody else may have been logged in.
+  await page.goto(origin, { timeout: 180_000 });
   await page.evaluate(() => localStorage.clear());
   await page.goto(origin);
   await press(page, '企業登入');

@@ -1,5 +1,3 @@
-// Fetches the parts of the code that come later.
-import 'expo';
 import { Database } from '../../src/core/database/Database';
 import { AppGlobal } from '../../src/core/AppGlobal';
 import * as queries from '../../src/core/database/healthDataQueries';

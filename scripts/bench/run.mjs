@@ -44,11 +44,12 @@ try {
   });
   const page = await browser.newPage();
   page.on('pageerror', (error) => console.error(error));
-  const script = '/scripts/bench/page.bundle?platform=web&dev=false&minify=true&lazy=true';
+  const script = '/scripts/bench/entry.bundle?platform=web&dev=false&minify=true&lazy=true';
   await page.route('**/bench', (route) =>
     route.fulfill({ contentType: 'text/html', body: `<body style="margin: 0"><script src="${script}"></script>` }),
   );
   await page.goto(`${origin}/bench`);
+  await page.waitForFunction(() => 'results' in globalThis);
   console.table(await page.evaluate(() => globalThis.results));
   console.table(await page.evaluate(() => globalThis.charts.measureDrawings()));
   console.table(await page.evaluate(() => globalThis.charts.measureRanges()));
