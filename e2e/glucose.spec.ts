@@ -14,6 +14,8 @@ test.beforeEach(async ({ page }) => {
 
 test('a glucose value is written down, corrected and deleted, and stays when the service refuses', async ({ page }) => {
   await openSection(page, '血糖管理');
+  // Opened during the first sync, it fills as soon as that ends.
+  await expect(button(page, /mg\/dL/).first()).toBeVisible({ timeout: 30_000 });
   await button(page, '新增').click();
   await field(page, '血糖').fill('251');
   await button(page, '新增').last().dblclick();

@@ -23,6 +23,7 @@ import {
   isLastRange,
   isSameRange,
   rangeOf,
+  renewed,
   sameRangeOf,
 } from './viewer/rangeSteps';
 import { GlucoseTabs, RangeTabs } from './viewer/RangeTabs';
@@ -67,7 +68,7 @@ export function ChartViewer(props: ChartViewerProps) {
 
   const readAnew = (sign: TypeIndex) => {
     const isNewest = isHome && kindOf(sign) === 'calendar' && !chosen.current.calendar;
-    return open(sign, isNewest ? undefined : rangeOfSign(sign));
+    return open(sign, isNewest ? undefined : renewed(rangeOfSign(sign)));
   };
   /** The sign on show comes first: the database answers one question after the other. */
   const readAll = async () => {
@@ -96,7 +97,8 @@ export function ChartViewer(props: ChartViewerProps) {
     const before = former.current;
     former.current = { typeIndex, toggleChartRefresh, isSyncing };
     if (!before) begin();
-    else if (isHome && before.isSyncing && !isSyncing) void readAll().then(() => setComing(false));
+    else if (before.isSyncing && !isSyncing)
+      void (isHome ? readAll() : readAnew(typeIndex)).then(() => setComing(false));
     else if (before.toggleChartRefresh !== toggleChartRefresh) {
       void readAnew(typeIndex);
       if (isHome && typeIndex !== TYPE_INDEX.glucose) void readAnew(TYPE_INDEX.glucose);
@@ -154,7 +156,7 @@ export function ChartViewer(props: ChartViewerProps) {
         reading={readings[typeIndex]}
         hasData={known[typeIndex] ?? (loading[typeIndex] === false ? false : null)}
         isLoading={loading[typeIndex] ?? false}
-        isComing={isHome && isComing}
+        isComing={isComing}
         onChangeDomainX={onChangeDomainX}
       />
       {'rangeType' in range && (

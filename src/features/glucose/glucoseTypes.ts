@@ -14,5 +14,9 @@ export type SavedGlucose = Pick<GlucoseDetail, 'id' | 'checkTime' | 'ifromAPID' 
   valueMemo: string;
 };
 
-/** The ends of what changes a value. */
-export const GLUCOSE_WRITES = ['UPDATE_GLUCOSE_RECORD_SUCCESS', 'DELETE_GLUCOSE_RECORD_SUCCESS'] as const;
+/** The ends of what changes a value, or which ones are shown and how they count. */
+export const GLUCOSE_WRITES = [
+  'UPDATE_GLUCOSE_RECORD_SUCCESS',
+  'DELETE_GLUCOSE_RECORD_SUCCESS',
+  'UPDATE_GLUCOSE_SETTING_SUCCESS',
+] as const;

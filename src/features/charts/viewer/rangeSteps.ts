@@ -30,6 +30,10 @@ export const sameRangeOf = ({ rangeType, dateRange }: CalendarRange, typeIndex: 
   return { rangeType, dateRange: rangeOf(rangeType, new Date((start + end) / 2), typeIndex) };
 };
 
+/** The same range as another record, by which what stands beside the chart knows that there are new data. */
+export const renewed = (range: AskedRange): AskedRange =>
+  'dateRange2' in range ? range : { ...range, dateRange: [...range.dateRange] };
+
 const GLUCOSE_DAYS = { 0: 1, 3: 3, 7: 7, 14: 14, 30: 30 } as const satisfies Record<GlucoseRangeClass, number>;
 
 /** One step back or forward from the start of a range. */

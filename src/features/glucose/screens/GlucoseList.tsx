@@ -5,6 +5,7 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { color } from '../../../components/theme';
+import { useSyncEnd } from '../../../core/AppContext';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
@@ -30,6 +31,7 @@ export function GlucoseList() {
   const goToDetailPage = useGlucoseEditor({ isFromList: true });
 
   useEffect(() => void dispatch(getGlucoseAllData()), [dispatch]);
+  useSyncEnd(() => dispatch(getGlucoseAllData()));
   // The editor asks for the list too, so that any answer counts.
   useAnswers<AnswerOf<typeof getGlucoseAllDataEpic>>(
     ['GET_GLUCOSE_ALL_LIST_SUCCESS', 'GET_GLUCOSE_ALL_LIST_FAILURE'],

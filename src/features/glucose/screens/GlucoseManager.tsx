@@ -69,7 +69,7 @@ export function GlucoseManager() {
     if (errorMsg) showAlert({ content: errorMsg });
   });
   useSyncEnd(() => dispatch(doInitPage()));
-  // An editor that was left before its answer came no longer asks for this.
+  // An editor or settings that were left before their answer came no longer ask for this.
   useAnswers(GLUCOSE_WRITES, () => {
     if (isFocused()) dispatch(doReloadPage());
   });
