@@ -5,6 +5,8 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+// Browsers then compile each module while the script still comes, not a second time when it first runs.
+config.transformer.minifierConfig.output.wrap_func_args = true;
 // In the browser the local database is SQLite as WebAssembly.
 config.resolver.assetExts.push('wasm');
 // What would make the app slower to start and is never used.
