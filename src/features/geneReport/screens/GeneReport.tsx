@@ -26,17 +26,21 @@ export function GeneReport() {
   const [hasFailed, setFailed] = useState(false);
 
   const openErrorModal = () => {
-    setFailed(true);
     const { errorMsg } = store.getState().geneReport;
     if (errorMsg) showAlert({ content: errorMsg });
   };
+  // Once people have gone on to the other tab, neither data nor failure of this one concern what is on show.
   const loadGenes = useRequest<typeof getGeneAnalysisEpic>((answer) => {
+    if (indicatorIndex !== 0) return;
+    setFailed(isFailure(answer));
     if (isFailure(answer)) openErrorModal();
-    else if (indicatorIndex === 0) setGeneData(answer.payload);
+    else setGeneData(answer.payload);
   });
   const loadSymptoms = useRequest<typeof getSymptomAnalysisEpic>((answer) => {
+    if (indicatorIndex !== 1) return;
+    setFailed(isFailure(answer));
     if (isFailure(answer)) openErrorModal();
-    else if (indicatorIndex === 1) setSymptomData(answer.payload);
+    else setSymptomData(answer.payload);
   });
   useEffect(() => loadGenes(getGeneAnalysisAction()), [loadGenes]);
   useHeader({ right: <GeneLegend /> });
