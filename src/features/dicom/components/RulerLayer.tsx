@@ -25,7 +25,9 @@ interface Props extends Ruler {
   unit: string;
 }
 
-const LABEL = { width: 112, height: 24 };
+const LABEL_HEIGHT = 24;
+/** Room for a long length with its unit. */
+const labelWidth = (unit: string) => (unit === 'mm' ? 112 : 144);
 
 /** What was measured on the image. */
 export const RulerLayer = ({ dots, lines, cursor, unit }: Props) => (
@@ -45,13 +47,14 @@ export const RulerLayer = ({ dots, lines, cursor, unit }: Props) => (
         style={[
           styles.place,
           {
+            width: labelWidth(unit),
             // Beside the end of the line, but never beside the picture.
-            left: clamp(toX + 8, 8, DEVICE_W - LABEL.width - 8),
-            top: clamp(toY - 8 - LABEL.height, 8, DEVICE_H - LABEL.height - 8),
+            left: clamp(toX + 8, 8, DEVICE_W - labelWidth(unit) - 8),
+            top: clamp(toY - 8 - LABEL_HEIGHT, 8, DEVICE_H - LABEL_HEIGHT - 8),
           },
         ]}
       >
-        <Text aria-live="polite" style={styles.length}>{`${range.toFixed(2)} ${unit}`}</Text>
+        <Text aria-live="polite" numberOfLines={1} style={styles.length}>{`${range.toFixed(2)} ${unit}`}</Text>
       </View>
     ))}
   </View>
@@ -59,16 +62,16 @@ export const RulerLayer = ({ dots, lines, cursor, unit }: Props) => (
 
 const styles = StyleSheet.create({
   layer: { pointerEvents: 'none' },
-  place: { position: 'absolute', width: LABEL.width, alignItems: 'flex-start' },
+  place: { position: 'absolute', alignItems: 'flex-start' },
   length: {
-    height: LABEL.height,
+    height: LABEL_HEIGHT,
     paddingHorizontal: 7,
     overflow: 'hidden',
     borderRadius: 4,
     backgroundColor: 'rgba(0,0,0,0.76)',
     color: MARK,
     fontSize: 17,
-    lineHeight: LABEL.height,
+    lineHeight: LABEL_HEIGHT,
     fontVariant: ['tabular-nums'],
   },
 });

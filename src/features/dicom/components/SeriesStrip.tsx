@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { appendHeaders } from '../../../core/http/appendHeaders';
+import { images } from '../../../images/images';
 import { thumbnailAddress } from '../dicomCache';
 import type { DicomSeries } from '../dicomReducer';
 
@@ -44,6 +45,7 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
   const { key, seriesUID, imagesCount } = series;
   // A new source would be fetched again.
   const source = useMemo(() => appendHeaders({ uri: thumbnailAddress(studyUID, seriesUID) }), [studyUID, seriesUID]);
+  const [hasFailed, setFailed] = useState(false);
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -53,8 +55,9 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
     >
       <Image
         accessibilityLabel=""
-        source={source}
+        source={hasFailed ? images.ic_dicom_noimg : source}
         cachePolicy="memory"
+        onError={() => setFailed(true)}
         style={[styles.picture, isChosen && styles.chosen]}
       />
       <Text style={[styles.count, isChosen && styles.chosenCount]}>{`(${imagesCount})`}</Text>

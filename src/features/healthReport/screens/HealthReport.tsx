@@ -81,7 +81,8 @@ export function HealthReport() {
     ),
   });
 
-  const hasNothingElse = !report?.gene && dicomList.length === 0;
+  // A report of genes or images alone has them in the menu. A filter that leaves nothing is told all the same.
+  const isInMenu = !isFilterReport && (report?.gene || dicomList.length > 0);
   return (
     <ScreenPage isLoading={isLoading}>
       {reports.length > 0 && visit !== 'opening' ? (
@@ -102,7 +103,7 @@ export function HealthReport() {
               picture={images.background_image_report}
               pictureStyle={sharedStyles.empty_square}
               hasFailed={!report}
-              text={!report || hasNothingElse ? I18n.t('healthReport.noDetailData') : ''}
+              text={report && isInMenu ? '' : I18n.t('healthReport.noDetailData')}
             />
           )}
         </>
