@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, logIn, openSettings, test } from './app';
+import { addFault, expect, heading, logIn, openSection, openSettings, test } from './app';
 
 const words = {
   'zh-TW': {
@@ -114,6 +114,19 @@ for (const language of ['zh-TW', 'en'] as const) {
     await expect(heading(page, '中風風險問卷評估')).toBeHidden();
   });
 }
+
+test('an organ that is pressed while another one opens never shows what was found on that one', async ({ page }) => {
+  const { allergy, stroke } = words['zh-TW'];
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await addFault(page, { path: 'api/hraapi/getnewLastRunPreHRAReport/HRA/allergy', kind: 500 });
+  await openSection(page, '關鍵報告');
+  const second = await organ(page, allergy).elementHandle();
+  await organ(page, stroke).click();
+  await expect(page.getByText('請立即就醫')).toBeVisible();
+  await second?.evaluate((button: HTMLElement) => button.click());
+  await expect(page.getByText('請立即就醫')).toBeHidden();
+});
 
 test('a run that fails or finds nothing leads on, and nobody is locked in while it lasts', async ({ page }) => {
   const texts = words['zh-TW'];

@@ -21,7 +21,7 @@ import { RunFooter } from '../components/RunFooter';
 import { TitledPage } from '../components/TitledPage';
 import { getLastRunPreHRAReportAction, goToKeyReportSurveyAction } from '../keyReportActions';
 import type { getLastRunPreHRAReportEpic } from '../keyReportEpics';
-import { type PreHraReport, resultsOf } from '../keyReportRecords';
+import { type LatestKeyReport, type PreHraReport, resultsOf } from '../keyReportRecords';
 import { checkNoData } from '../reportRules';
 
 interface Found {
@@ -32,6 +32,11 @@ interface Found {
 /** One organ: what the last checkups say of it, and what there is to read. */
 export function KeyReportSymptomDescription() {
   const { params: organ } = useRoute<RouteProp<ScreenParamList, 'KeyReportSymptomDescription'>>();
+  // Whoever presses a second organ while the first one opens gets it on the same screen, where nothing may stay.
+  return <OrganPage key={organ.keyCode} organ={organ} />;
+}
+
+function OrganPage({ organ }: { organ: LatestKeyReport }) {
   const { keyCode, severity, description, definition, effect } = organ;
   // A questionnaire puts a report of its own into the store, so the page keeps the one that it asked for.
   const [found, setFound] = useState<Found>();
