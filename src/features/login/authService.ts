@@ -74,9 +74,10 @@ const authenticateType = z.looseObject({
 export type AuthenticateType = z.infer<typeof authenticateType>;
 export const getAuthenticateType = () => get(path`api/authenticate/type`, authenticateType);
 export const sendOTP = (phone: string) => post(path`api/authenticate/otp/send`, phone ? { phone } : {});
-export const verifyOTP = (verifyCode: string) => post(path`api/authenticate/otp/verify`, { verifyCode });
+// Whatever else than a plain yes comes back, an error in a good answer for one, lets nobody in.
+export const verifyOTP = (verifyCode: string) => post(path`api/authenticate/otp/verify`, { verifyCode }, z.boolean());
 export const verifySignature = (signatureData: string) =>
-  post(path`api/authenticate/signature/verify`, { signatureData });
+  post(path`api/authenticate/signature/verify`, { signatureData }, z.boolean());
 
 // After the login
 

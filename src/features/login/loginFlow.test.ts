@@ -14,6 +14,7 @@ import {
   doCheckIsApprove,
   doDeleteLoginCompanyAccount,
   doForceLogin,
+  doVerifyOTP,
   getStoredAccounts,
   updateSyncFlag,
 } from './authActions';
@@ -156,6 +157,16 @@ test('no token lies on the phone between the stored signature and the sensor', a
   store.dispatch(doCheckIsApprove(loginInfoOf(state().auth)));
   await loggedIn();
   expect((await getLoginAccountInfos()).token).toBe('token of amy');
+});
+
+test('only a plain yes of the service passes the second factor', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  store = configureStore();
+  for (const reply of [false, 'false', { error: 'The code is wrong' }, true]) {
+    service.answer('api/authenticate/otp/verify', reply);
+    await ask(store, doVerifyOTP('123456'));
+    expect(state().auth.state).toBe(`LOGIN_VERIFY_OTP_SMS_${reply === true ? 'SUCCESS' : 'FAILURE'}`);
+  }
 });
 
 test('the question about health data is asked until it is answered, also at the next starts', async () => {
