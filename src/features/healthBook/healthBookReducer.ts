@@ -119,7 +119,8 @@ const shownRecord = (answer: DetailAnswer) => {
 
 export function healthBookReducer(
   state: HealthBookState = initial,
-  action: ActionsOf<typeof healthBookActions> | AnswersOf<typeof healthBookEpics>,
+  action:
+    ActionsOf<typeof healthBookActions> | AnswersOf<typeof healthBookEpics> | { type: 'SET_STATE'; payload: string },
 ): HealthBookState {
   switch (action.type) {
     case 'GET_HEALTH_BOOK_INIT_PAGE_REQUEST':
@@ -248,6 +249,23 @@ export function healthBookReducer(
     case 'CLEAN_HEALTH_BOOK_TIP':
     case 'NAVIGATE_HEALTH_BOOK_INTRO_PAGE':
       return { ...state, isShowTip: false };
+
+    case 'SET_STATE': {
+      const { healthBook } = JSON.parse(action.payload) as { healthBook: HealthBookState };
+      const { searchFilterStartDate, searchFilterEndDate, searchFilterType, searchFilterRange } = healthBook;
+      const { isLoading, reports, xmlReports, searchTypes } = healthBook;
+      return {
+        ...state,
+        searchFilterStartDate,
+        searchFilterEndDate,
+        searchFilterType,
+        searchFilterRange,
+        isLoading,
+        reports,
+        xmlReports,
+        searchTypes,
+      };
+    }
     default:
       return state;
   }
