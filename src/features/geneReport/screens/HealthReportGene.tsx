@@ -16,6 +16,7 @@ import { getGeneReportAction } from '../../healthReport/healthReportActions';
 import type { getGeneReportEpic } from '../../healthReport/healthReportEpics';
 import type { GeneReport } from '../../healthReport/healthReportService';
 import { ReportHead } from '../../healthReport/shared/ReportHead';
+import { AnalysisEmpty } from '../components/analysisTable';
 import { GeneBlockRow } from '../components/GeneBlockRow';
 import { GeneLegend } from '../components/GeneLegend';
 import { geneBlocks } from '../geneBlocks';
@@ -26,7 +27,9 @@ export function HealthReportGene() {
   const isLoading = useAppSelector(({ healthReport }) => healthReport.geneIsLoading);
   const [geneReport, setGeneReport] = useState<GeneReport>([]);
 
+  const [hasFailed, setFailed] = useState(false);
   const load = useRequest<typeof getGeneReportEpic>((answer) => {
+    setFailed(isFailure(answer));
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_getData') });
     else setGeneReport(answer.payload);
   });
@@ -55,6 +58,7 @@ export function HealthReportGene() {
         )}
         renderItem={({ item }) => <GeneBlockRow {...item} />}
         ItemSeparatorComponent={Line}
+        ListEmptyComponent={hasFailed ? <AnalysisEmpty hasFailed /> : null}
         ListFooterComponent={<View style={styles.end} />}
       />
     </ScreenPage>

@@ -1,17 +1,21 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/dialogs/Loading';
+import { showAlert } from '../../../components/dialogs/showAlert';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Text } from '../../../components/text/Text';
 import { TextInput } from '../../../components/text/TextInput';
 import { color, text } from '../../../components/theme';
+import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { OptionList, useTicks } from '../components/OptionList';
 import { doPassDiseaseList, getDiseaseList } from '../healthBookActions';
+import type { getDiseaseListEpic } from '../healthBookEpics';
 
 /** The service's word for any name. */
 const ANY = 'null';
@@ -25,9 +29,10 @@ export function DiseaseSelector() {
   const { selectedItems, toggle, tickedOf } = useTicks(useAppStore().getState().healthBook.selectedDiseases);
   const [name, setName] = useState('');
 
-  useEffect(() => {
-    dispatch(getDiseaseList(ANY));
-  }, [dispatch]);
+  const load = useRequest<typeof getDiseaseListEpic>((answer) => {
+    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+  });
+  useEffect(() => load(getDiseaseList(ANY)), [load]);
 
   const doConfirm = () => {
     dispatch(doPassDiseaseList(tickedOf(diseaseList)));
@@ -49,7 +54,7 @@ export function DiseaseSelector() {
             returnKeyType="done"
             value={name}
             onChangeText={setName}
-            onSubmitEditing={() => dispatch(getDiseaseList(name || ANY))}
+            onSubmitEditing={() => load(getDiseaseList(name || ANY))}
             style={styles.input}
           />
         </View>

@@ -5,7 +5,7 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { FilterPage } from '../../../components/page/FilterPage';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
-import type { Action } from '../../../core/store/Action';
+import { type Action, isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
@@ -22,6 +22,14 @@ import {
 } from '../healthBookActions';
 import { dateSegment, filterData, givenDate } from '../passbookQuery';
 
+/** Without single records the answer comes under another name than the question. */
+const ENDS = [
+  'QUERY_XML_SINGLE_DATA_SUCCESS',
+  'QUERY_NHI_APPLY_FILE_SUCCESS',
+  'QUERY_XML_SINGLE_DATA_FAILURE',
+  'QUERY_NHI_APPLY_FILE_FAILURE',
+] as const;
+
 /** Lets the sheet of the dates go first. */
 const PAUSE = 200;
 
@@ -35,10 +43,11 @@ export function HealthBookSelector() {
   const [start, setStart] = useState(givenDate(healthBook.searchFilterStartDate));
   const [end, setEnd] = useState(givenDate(healthBook.searchFilterEndDate));
 
-  // Without single records the answer comes under another name than the question.
   const sent = useRef<Action>(undefined);
-  useAnswers<Action>(['QUERY_XML_SINGLE_DATA_SUCCESS', 'QUERY_NHI_APPLY_FILE_SUCCESS'], ({ request }) => {
-    if (request === sent.current) goBack();
+  useAnswers<Action>(ENDS, (end) => {
+    if (end.request !== sent.current) return;
+    if (!isFailure(end)) goBack();
+    else if (!end.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });
 
   /** Takes a date if the other one doesn't forbid it. */
