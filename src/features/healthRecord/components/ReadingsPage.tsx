@@ -8,6 +8,7 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import type { RangeType } from '../../../core/appConstants';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import { IS_EN, transferSourceName } from '../../../i18n/localeUtils';
 import { NO_VALUE, type Span } from '../dayRecords';
@@ -140,12 +141,19 @@ const styles = StyleSheet.create({
     borderBottomWidth: hairline,
     borderBottomColor: color.bandLine,
   },
-  time: { width: 112 },
+  // The classes of blood pressure have long names in English.
+  time: { width: IS_SMALLER_DEVICE ? 86 : 112 },
   note: { ...text.small, minHeight: 16, color: color.inkMuted },
   value: { ...text.body, fontVariant: ['tabular-nums'], color: color.inkSoft },
-  cell: { width: 40 },
+  cell: { width: 44 },
   right: { alignItems: 'flex-end' },
-  stroke: { ...text.body, width: 26, paddingTop: 16, color: color.inkMuted, textAlign: 'center' },
+  stroke: {
+    ...text.body,
+    width: IS_SMALLER_DEVICE ? 18 : 26,
+    paddingTop: 16,
+    color: color.inkMuted,
+    textAlign: 'center',
+  },
   level: { flex: 1, paddingTop: 16, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   levelText: { ...text.caption, flexShrink: 1, color: color.inkSoft },
   single: { flex: 1, alignItems: 'flex-end' },
