@@ -1,9 +1,8 @@
 // Measures the way to the first screen on a processor slowed to a quarter, beside an empty page of the same tools.
 import { execSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { chromium } from '@playwright/test';
 import { require as requireTs } from 'tsx/cjs/api';
-import { browserPath } from '../browser.mjs';
+import { launchPlain } from './plainBrowser.mjs';
 
 const { serve } = requireTs('../../demo-service/serve.ts', import.meta.url);
 const EMPTY = 'dist/empty';
@@ -18,32 +17,35 @@ async function buildPages(origin) {
   writeFileSync(`${EMPTY}/index.html`, '<!doctype html><div id="root"></div><script src="/empty.js"></script>');
 }
 
-/** When something was drawn for the first time, and how much script had come by then. */
-const readStart = async () => {
-  const [{ startTime }] = performance.getEntriesByName('first-contentful-paint');
+/** When something was drawn for the first time, and how much script had come by then; null before. */
+const readStart = () => {
+  const [paint] = performance.getEntriesByName('first-contentful-paint');
+  if (!paint) return null;
   const size = performance
     .getEntriesByType('resource')
-    .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd < startTime)
+    .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd < paint.startTime)
     .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
-  return { time: startTime, size };
+  return { time: paint.startTime, size };
 };
 
 async function openOnce(browser, url) {
   // Each turn begins without a cache.
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'zh-TW' });
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName('first-contentful-paint').length > 0);
-  const start = await page.evaluate(readStart);
-  await context.close();
-  return start;
+  const page = await browser.newPage({ width: 390, height: 844 });
+  await page.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.send('Page.navigate', { url });
+  for (const end = Date.now() + 30_000; Date.now() < end;) {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    const { result } = await page.send('Runtime.evaluate', { expression: `(${readStart})()`, returnByValue: true });
+    if (!result.value) continue;
+    await page.close();
+    return result.value;
+  }
+  throw new Error(`${url} drew nothing within 30 seconds`);
 }
 
 export async function measureStart(origin) {
   await buildPages(origin);
-  const browser = await chromium.launch({ executablePath: browserPath(), chromiumSandbox: false });
+  const browser = launchPlain();
   const starts = { 'empty page': [], 'first screen': [] };
   const servers = await Promise.all([EMPTY, 'dist/web'].map((dist) => serve({ port: 0, dist, log: () => undefined })));
   // One after the other, so that a busy machine slows both.
@@ -52,7 +54,7 @@ export async function measureStart(origin) {
       turns.push(await openOnce(browser, `http://localhost:${servers[at].address().port}/`));
     }
   }
-  await browser.close();
+  browser.close();
   for (const server of servers) {
     server.closeAllConnections();
     server.close();
