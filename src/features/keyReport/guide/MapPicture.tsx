@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
+import { IS_EN } from '../../../i18n/localeUtils';
 import { BODY_HEIGHT, BodyDrawing } from '../components/BodyDrawing';
 import { getSeverityIcon, KEY_REPORT } from '../organs';
 import { at, GuidePhone } from './GuidePhone';
@@ -43,7 +44,8 @@ const styles = StyleSheet.create({
     transformOrigin: 'top left',
   },
   button: {
-    paddingLeft: 15,
+    // The long English names need all the room there is.
+    paddingLeft: IS_EN ? 9 : 15,
     paddingRight: 9,
     flexDirection: 'row',
     alignItems: 'center',
@@ -51,7 +53,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.band,
   },
   found: { backgroundColor: color.primary },
-  label: { flex: 1, fontSize: 11, lineHeight: 16, color: color.note },
+  label: { flex: 1, fontSize: IS_EN ? 8 : 11, lineHeight: 16, color: color.note },
   foundLabel: { color: color.white },
   sign: { width: 14, height: 14 },
 });

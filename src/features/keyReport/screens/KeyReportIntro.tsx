@@ -5,6 +5,7 @@ import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Pager } from '../../../components/page/Pager';
 import { Text } from '../../../components/text/Text';
 import { color, size, text } from '../../../components/theme';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { MapPicture } from '../guide/MapPicture';
@@ -61,7 +62,7 @@ function GuideCard({ title, bar, Picture }: Card) {
         </Text>
         <HeaderButton side="right" text={bar} onPress={goBack} />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Picture />
         <Text style={styles.title}>{title}</Text>
       </ScrollView>
@@ -73,12 +74,22 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   card: { flex: 1 },
   bar: { height: size.header, alignItems: 'flex-end', justifyContent: 'center' },
-  name: { ...text.title, position: 'absolute', left: 88, right: 88, color: color.ink, textAlign: 'center' },
+  name: {
+    ...text.title,
+    ...(IS_SMALLER_DEVICE && { fontSize: 13 }),
+    position: 'absolute',
+    left: 88,
+    right: 88,
+    color: color.ink,
+    textAlign: 'center',
+  },
+  // The dots stand below, not over the end of a long sentence.
+  scroll: { marginBottom: 40 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: {
     ...text.sub,
     marginTop: 16,
-    marginBottom: 56,
+    marginBottom: 16,
     marginHorizontal: 26,
     color: color.inkSoft,
     textAlign: 'center',
