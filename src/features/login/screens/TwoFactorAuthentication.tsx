@@ -17,7 +17,7 @@ import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { useCountdown } from '../components/useCountdown';
 import type { loginSendOTPEpic, loginVerifyBiometricsEpic, loginVerifyOTPEpic } from '../loginEpics';
-import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { hasNoNetwork, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 const TRIES = 3;
 /** A code sent now may be followed by the next one after this many seconds. */
@@ -31,7 +31,7 @@ export function TwoFactorAuthentication() {
   const { isLoading, isOTP, biometryType, loginInfo, loginPayload, errorMsgTFA } = useAppSelector(
     (state) => state.auth,
   );
-  const isAway = useAppSelector(isOffline);
+  const isAway = useAppSelector(hasNoNetwork);
   const sensor = isOTP ? null : biometryType;
   const sensorName = sensor ? I18n.t(`biometrics.${sensor}`) : '';
 

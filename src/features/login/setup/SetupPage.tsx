@@ -20,7 +20,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { InitSettingStepBar } from './InitSettingStepBar';
 import { stepBefore, type SetupStep } from './setupSteps';
 import { useIsForward } from './useIsForward';
-import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { hasNoNetwork, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 
 interface Props {
   step: SetupStep;
@@ -36,7 +36,7 @@ export function SetupPage({ step, picture, isLoading, onNext, children }: Props)
   const dispatch = useAppDispatch();
   const { goBack, replaceStack } = useAppNavigation();
   const isForward = useIsForward();
-  const isAway = useAppSelector(isOffline);
+  const isAway = useAppSelector(hasNoNetwork);
   const isPersonalModify = useAppSelector((state) => state.initSetup.isPersonalModify);
   const isFirst = step === 'InitSetup';
 
