@@ -5,6 +5,7 @@ import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
 import { participantLines } from '../home/shared/participantLines';
 import type { ReservationRow } from '../home/shared/ReservationRows';
+import { spanOf } from '../home/shared/spanOf';
 import type { ActivityContent, HealthReservation, VisitReservation } from './healthScheduleService';
 
 const row = (label: TextKey, value: string, more?: Partial<ReservationRow>): ReservationRow => ({
@@ -26,12 +27,11 @@ const setStatus = (reservations: ActivityContent['reservations']) =>
   ).join('\n');
 
 export function activityRows({ actDefine, reservations }: ActivityContent) {
-  const { name, place, startDate, endDate, agreement, desc } = actDefine;
-  const times = [startDate, endDate].map((time) => showDate(time, AppGlobal.formatDateTime));
+  const { name, place, agreement, desc } = actDefine;
   return [
     row('healthScheduleResv.activity.name', name),
     row('healthScheduleResv.activity.place', place),
-    row('healthScheduleResv.activity.date', times.filter(Boolean).join(' - ')),
+    row('healthScheduleResv.activity.date', spanOf(actDefine, ' - ')),
     row('healthScheduleResv.activity.agreement', agreement),
     row('healthScheduleResv.activity.status', setStatus(reservations)),
     ...(desc ? [row('healthScheduleResv.activity.desc', '', { html: desc })] : []),

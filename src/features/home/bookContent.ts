@@ -7,18 +7,13 @@ import { images } from '../../images/images';
 import { type ActivityItem, type BookCalendarItem, TYPES } from './calendarItems';
 import { participantLines } from './shared/participantLines';
 import type { ReservationRow } from './shared/ReservationRows';
+import { spanOf } from './shared/spanOf';
 
-const timeText = (time: string | number) => dayjs(time).format(AppGlobal.formatDateTime);
-
-/** From when to when an activity lasts. */
-export const spanOf = ({ startDate, endDate }: ActivityItem, separator: string) =>
-  [startDate, endDate].map(timeText).join(separator);
-
-export const joinsOf = ({ joins, joinStatusNames }: ActivityItem) =>
+const joinsOf = ({ joins, joinStatusNames }: ActivityItem) =>
   participantLines(joins.map((who, index) => ({ who, state: joinStatusNames[index] ?? '' }))).join('\n');
 
 /** "早上 (09:00-09:30)" */
-export const periodText = (period: string, startTime: string, endTime: string) =>
+const periodText = (period: string, startTime: string, endTime: string) =>
   `${I18n.t(`home.bookCalendar.range.${period}` as TextKey)} (${startTime}-${endTime})`;
 
 /** What stands on the page of a reservation, by its kind. */

@@ -17,6 +17,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { handOver } from '../../charts/handedSummary';
 import type { OnChangeRange } from '../../charts/rangeSummary';
+import { GLUCOSE_WRITES } from '../../glucose/glucoseTypes';
 import { setHealthRecordSeqSettingAction } from '../../login/authActions';
 import type { setHealthRecordSeqSettingEpic } from '../../login/sessionEpics';
 import { CARD_ITEMS, type CardItem } from '../cardItems';
@@ -24,12 +25,6 @@ import { settingOf, shownNames } from '../cardOrder';
 import { buildAnew, figuresOf, NO_REPORTS, takeReport } from '../cardReports';
 import { FilterModal } from '../components/FilterModal';
 import { HealthCard } from '../components/HealthCard';
-
-const GLUCOSE_CHANGES = [
-  'UPDATE_GLUCOSE_RECORD_SUCCESS',
-  'DELETE_GLUCOSE_RECORD_SUCCESS',
-  'UPDATE_GLUCOSE_SETTING_SUCCESS',
-] as const;
 
 /** The cards in the order of the person's setting. */
 const readCards = () =>
@@ -54,7 +49,7 @@ export function HealthRecord() {
   const onChange: OnChangeRange = (summary, typeIndex) =>
     setReports((former) => takeReport(former, summary, typeIndex, cardItems.length));
   const rebuild = () => setReports(buildAnew);
-  useAnswers(GLUCOSE_CHANGES, rebuild);
+  useAnswers(GLUCOSE_WRITES, rebuild);
   useSyncEnd(rebuild);
 
   const saveOrder = useRequest<typeof setHealthRecordSeqSettingEpic>((answer) => {

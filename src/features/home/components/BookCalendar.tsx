@@ -11,9 +11,9 @@ import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { spanOf } from '../bookContent';
 import { type BookCalendarItem, dayOf, TYPES } from '../calendarItems';
 import { fetchBookCalendarList } from '../homeActions';
+import { spanOf } from '../shared/spanOf';
 import { BookContentModal } from './BookContentModal';
 
 /** What an item is, where, and when. */

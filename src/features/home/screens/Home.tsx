@@ -22,6 +22,7 @@ import { handOver } from '../../charts/handedSummary';
 import type { RangeSummary } from '../../charts/rangeSummary';
 import { firstRanges } from '../../charts/viewer/firstRanges';
 import { TYPE_INDEX, type TypeIndex } from '../../charts/vitalSigns';
+import { GLUCOSE_WRITES } from '../../glucose/glucoseTypes';
 import { shownNames } from '../../healthRecord/cardOrder';
 import { BookCalendar } from '../components/BookCalendar';
 import { CARD_STEP, HomeCard } from '../components/HomeCard';
@@ -47,12 +48,6 @@ function readCards() {
   return { cards, first: cards[0] ?? signs[0] ?? TYPE_INDEX.heartRate };
 }
 
-const GLUCOSE_CHANGES = [
-  'UPDATE_GLUCOSE_RECORD_SUCCESS',
-  'DELETE_GLUCOSE_RECORD_SUCCESS',
-  'UPDATE_GLUCOSE_SETTING_SUCCESS',
-] as const;
-
 /** Where the list of reservations begins. */
 const LIST_TOP = 630;
 
@@ -76,7 +71,7 @@ export function Home() {
   useEffect(() => {
     if (!isAway) dispatch(fetchUnReadMessageCount());
   }, [dispatch, isAway]);
-  useAnswers(GLUCOSE_CHANGES, () => setToggle((isToggled) => !isToggled));
+  useAnswers(GLUCOSE_WRITES, () => setToggle((isToggled) => !isToggled));
 
   const onChangeRange = (summary: RangeSummary, typeIndex: TypeIndex) =>
     setSummaries((former) => ({ ...former, [typeIndex]: { ...former[typeIndex], ...ownRange(summary) } }));
