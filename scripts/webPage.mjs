@@ -1,5 +1,5 @@
-// Two things that the bundler leaves undone in the page for browsers.
-import { readFileSync, writeFileSync } from 'node:fs';
+// Three things that the bundler leaves undone in the page for browsers.
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 const file = 'dist/web/index.html';
 let page = readFileSync(file, 'utf8');
@@ -11,6 +11,26 @@ const change = (part, substitute) => {
 // The bundler has the page load what any two features share before the first screen, which would be slower with each
 // new feature. This leaves it for later: `src/core/ports/sharedScript.web.ts` loads it with the first feature.
 change(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/, '<link rel="prefetch" as="script" href="$1" />');
+
+// Browsers read scripts side by side, each on a core of its own, so the app's own becomes several, cut between modules.
+const PARTS = 3;
+change(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (tag, address) => {
+  const script = readFileSync(`dist/web${address}`, 'utf8');
+  const parts = Array.from({ length: PARTS }, () => '');
+  let length = 0;
+  for (const code of script.split(/^(?=__d\()/m)) {
+    parts[Math.floor((length / script.length) * PARTS)] += code;
+    length += code.length;
+  }
+  rmSync(`dist/web${address}`);
+  return parts
+    .map((part, at) => {
+      const name = address.replace(/\.js$/, `-${at}.js`);
+      writeFileSync(`dist/web${name}`, part);
+      return tag.replace(address, name);
+    })
+    .join('');
+});
 
 // Scripts come from the app's own address alone, and never stand in a text. Articles and their pictures may lie anywhere;
 // only a service on trial does without encryption.

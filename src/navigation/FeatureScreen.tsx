@@ -13,6 +13,17 @@ export type Load = () => Promise<Screens>;
 
 const loaded = new Map<Load, Screens>();
 
+/** Fetches the screens of a feature, unless they are there, and says whether they are now. */
+export async function fetchScreens(load: Load) {
+  try {
+    if (!loaded.has(load)) loaded.set(load, await load());
+    return true;
+  } catch (error) {
+    console.warn('A part of the app was not loaded:', error);
+    return false;
+  }
+}
+
 interface Props {
   name: ScreenName;
   load: Load;
@@ -26,15 +37,7 @@ export function FeatureScreen({ name, load }: Props) {
   const open = useCallback(() => {
     if (loaded.has(load)) return;
     setStage('begun');
-    load()
-      .then((screens) => {
-        loaded.set(load, screens);
-        setStage('done');
-      })
-      .catch((error: unknown) => {
-        console.warn('A part of the app was not loaded:', error);
-        setStage('failed');
-      });
+    void fetchScreens(load).then((areThere) => setStage(areThere ? 'done' : 'failed'));
   }, [load]);
   // A change of the network is another chance.
   const isConnected = useAppSelector(({ network }) => network.isConnected);

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform, StyleSheet, View } from 'react-native';
@@ -68,8 +68,8 @@ const screensOf = (section: StackName) =>
 
 /** Makes the stack of one drawer route. */
 export function createSection(section: StackName) {
-  const entries = screensOf(section);
   return function Section() {
+    const [entries] = useState(() => screensOf(section));
     const { top } = useSafeAreaInsets();
     const isActive = useIsFocused();
     return (

@@ -7,7 +7,7 @@ import { navigationService } from './navigationService';
 import { RootNavigator } from './RootNavigator';
 
 jest.mock('react-native-drawer-layout', () => ({ Drawer: ({ children }: { children: unknown }) => children }));
-jest.mock('./screens', () => ({ screens: {} }));
+jest.mock('./screens', () => ({ screens: {}, nextFeatures: [] }));
 
 const next = jest.fn();
 const send = (action: Action) => navigationMiddleware({ dispatch: jest.fn(), getState: jest.fn() })(next)(action);

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import * as login from '../features/login/loginScreens';
+import { LoginIntroduction } from '../features/login/screens/LoginIntroduction';
 import type { ScreenName } from './routes';
 
 // How a feature adds its screens:
@@ -8,7 +8,7 @@ import type { ScreenName } from './routes';
 // 2. Here the feature gets its `import()`, once, and the route its feature instead of `coming`.
 // A feature is loaded when the first of its screens opens, so nothing else may import its screens.
 
-/** What has a route's screen: a feature at hand from the start, or one that is loaded. */
+/** What has a route's screen: the first one itself, or a feature that is loaded. */
 type Feature<Screen> = Screen | (() => Promise<Screen>);
 
 const biometrics = () => import('../features/biometrics/biometricsScreens');
@@ -23,15 +23,19 @@ const healthBook = () => import('../features/healthBook/healthBookScreens');
 const healthRecord = () => import('../features/healthRecord/healthRecordScreens');
 const healthSchedule = () => import('../features/healthSchedule/healthScheduleScreens');
 const language = () => import('../features/language/languageScreens');
+const login = () => import('../features/login/loginScreens');
 const medicine = () => import('../features/medicine/medicineScreens');
 const profile = () => import('../features/profile/profileScreens');
 const setup = () => import('../features/login/setup/setupScreens');
+
+/** What people open after the first screen. */
+export const nextFeatures = [login, home];
 
 /** Still to be built; the route shows its title. */
 const coming = null;
 
 export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType>> | null } = {
-  LoginIntroduction: login,
+  LoginIntroduction: { LoginIntroduction },
   LoginCompany: login,
   ForgetPassword: login,
   TwoFactorAuthentication: login,

@@ -1,6 +1,5 @@
 export { ForgetPassword } from './screens/ForgetPassword';
 export { LoginCompany } from './screens/LoginCompany';
-export { LoginIntroduction } from './screens/LoginIntroduction';
 export { NonePage } from './screens/NonePage';
 export { Privacy } from './screens/Privacy';
 export { TwoFactorAuthentication } from './screens/TwoFactorAuthentication';

@@ -7,6 +7,7 @@ import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { readNetwork } from '../../../core/ports/network';
 import { useRequest } from '../../../core/store/useRequest';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -58,11 +59,12 @@ export function LoginIntroduction() {
   };
 
   const isBusy = isStarting || isLoading;
+  const isSlow = useIsSlow(isBusy);
   return (
     <View style={styles.page}>
+      <Image source={images.BG_bluegradients} resizeMode="stretch" style={styles.ground} />
       {!isBusy && (
         <>
-          <Image source={images.BG_bluegradients} resizeMode="stretch" style={styles.ground} />
           <IntroductionSlides />
           <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
             <LoginButton text={I18n.t('login.companyLogin')} onPress={() => void enter()} />
@@ -70,7 +72,7 @@ export function LoginIntroduction() {
         </>
       )}
       <NetInfoToast isFullScreen />
-      <Loading show={isBusy} />
+      <Loading show={isSlow} />
     </View>
   );
 }
