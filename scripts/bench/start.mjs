@@ -17,21 +17,38 @@ async function buildPages(origin) {
   writeFileSync(`${EMPTY}/index.html`, '<!doctype html><div id="root"></div><script src="/empty.js"></script>');
 }
 
-/** When something was drawn for the first time, and how much script had come by then; null before. */
+/** Lets the browser time the first words: a spinner or an empty ground is no screen yet. */
+const watchWords = () => {
+  const observer = new MutationObserver(() => {
+    const root = document.getElementById('root');
+    const words = root && document.createTreeWalker(root, NodeFilter.SHOW_TEXT).nextNode();
+    if (!words) return;
+    observer.disconnect();
+    words.parentElement.setAttribute('elementtiming', 'words');
+  });
+  observer.observe(document, { childList: true, subtree: true });
+  new PerformanceObserver((list) => (globalThis.wordsDrawn = list.getEntries()[0].renderTime)).observe({
+    type: 'element',
+  });
+};
+
+/** When they were drawn, and how much script had come by then; null before. */
 const readStart = () => {
-  const [paint] = performance.getEntriesByName('first-contentful-paint');
-  if (!paint) return null;
+  const time = globalThis.wordsDrawn;
+  if (!time) return null;
   const size = performance
     .getEntriesByType('resource')
-    .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd < paint.startTime)
+    .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd < time)
     .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
-  return { time: paint.startTime, size };
+  return { time, size };
 };
 
 async function openOnce(browser, url) {
   // Each turn begins without a cache.
   const page = await browser.newPage({ width: 390, height: 844 });
   await page.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.send('Page.enable');
+  await page.send('Page.addScriptToEvaluateOnNewDocument', { source: `(${watchWords})()` });
   await page.send('Page.navigate', { url });
   for (const end = Date.now() + 30_000; Date.now() < end;) {
     await new Promise((resolve) => setTimeout(resolve, 100));
