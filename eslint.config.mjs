@@ -49,6 +49,10 @@ export default tseslint.config(
     },
     linterOptions: { reportUnusedDisableDirectives: 'error' },
     rules: {
+      'no-restricted-properties': [
+        'error',
+        { object: 'v', property: 'parse', message: "Its errors hold the data; take `parse` of the app's core." },
+      ],
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'import/no-cycle': ['error', { ignoreExternal: true }],

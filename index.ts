@@ -1,5 +1,4 @@
 import './src/core/ports/secureRandom';
-import './src/core/noEval';
 import 'expo';
 import 'react-native-gesture-handler';
 import { withTexts } from './src/i18n/I18n';

@@ -9,15 +9,11 @@ config.transformer.getTransformOptions = async () => ({
 config.transformer.minifierConfig.output.wrap_func_args = true;
 // In the browser the local database is SQLite as WebAssembly.
 config.resolver.assetExts.push('wasm');
-// What would make the app slower to start and is never used.
-config.resolver.resolveRequest = (context, name, platform) => {
-  const isUnused =
-    // The validator's messages in fifty languages: nobody gets to see them.
-    (name === '../locales/index.js' && context.originModulePath.includes('/zod/')) ||
-    // In browsers the menu slides by CSS, and gestures do without this.
-    (platform === 'web' && name === 'react-native-reanimated');
-  return isUnused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
-};
+// In browsers the menu slides by CSS, and gestures do without this; it would only make the app slower to start.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'react-native-reanimated'
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
 // These settings are written into the code, so modules built under other ones must not be taken from the cache.
 config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 

@@ -1,16 +1,22 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { json, Router, type RequestHandler } from 'express';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { expectShape } from './service';
 
-const fault = z.strictObject({
-  path: z.string().transform((path) => path.replace(/^\//, '')),
-  kind: z.union([z.enum(['slow', 'empty', 'html', 'dropped']), z.number().int().min(200).max(599)]),
+const fault = v.strictObject({
+  path: v.pipe(
+    v.string(),
+    v.transform((path) => path.replace(/^\//, '')),
+  ),
+  kind: v.union([
+    v.picklist(['slow', 'empty', 'html', 'dropped']),
+    v.pipe(v.number(), v.integer(), v.minValue(200), v.maxValue(599)),
+  ]),
   /** How slow. */
-  ms: z.number().positive().default(3000),
-  times: z.number().int().positive().optional(),
+  ms: v.optional(v.pipe(v.number(), v.gtValue(0)), 3000),
+  times: v.optional(v.pipe(v.number(), v.integer(), v.gtValue(0))),
 });
-type Fault = z.infer<typeof fault>;
+type Fault = v.InferOutput<typeof fault>;
 
 /**
  * Makes calls fail on demand, for tests and for trying things out. A fault holds for every path that begins with its

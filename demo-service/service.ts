@@ -1,6 +1,6 @@
 import { Readable } from 'node:stream';
 import type { Request, Response, Router } from 'express';
-import type { z } from 'zod';
+import * as v from 'valibot';
 import type { Member } from './data/members';
 import type { Session, Sessions } from './sessions';
 
@@ -41,10 +41,10 @@ export function perMember<Data>(create: (member: Member) => Data) {
 }
 
 /** The body or query of a request, if it is what the call takes. */
-export function expectShape<Shape extends z.ZodType>(given: unknown, shape: Shape): z.output<Shape> {
-  const { success, data, error } = shape.safeParse(given);
-  if (success) return data;
-  throw new Refusal(400, error.issues.map(({ path, message }) => `${path.join('.')}: ${message}`).join('\n'));
+export function expectShape<Shape extends v.GenericSchema>(given: unknown, shape: Shape): v.InferOutput<Shape> {
+  const { success, output, issues } = v.safeParse(shape, given);
+  if (success) return output;
+  throw new Refusal(400, issues.map((issue) => `${v.getDotPath(issue) ?? ''}: ${issue.message}`).join('\n'));
 }
 
 /** The fields and files of a multipart form. */

@@ -1,11 +1,11 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { createGlucoseMessages } from '../data/glucoseMessages';
 import { glucoseReadingsOf } from '../data/glucoseReadings';
 import { expectShape, type Feature, memberOf, perMember, Refusal } from '../service';
 
-const removal = z.strictObject({ id: z.string(), isBloodGlucose: z.literal(true) });
-const time = z.number().nullable();
-const filter = z.strictObject({ pushTitle: z.string().nullable(), startDate: time, endDate: time });
+const removal = v.strictObject({ id: v.string(), isBloodGlucose: v.literal(true) });
+const time = v.nullable(v.number());
+const filter = v.strictObject({ pushTitle: v.nullable(v.string()), startDate: time, endDate: time });
 
 /** The glucose diary: its messages, and the readings that people delete. */
 export const feature: Feature = ({ signedIn }) => {

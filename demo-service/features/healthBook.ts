@@ -1,19 +1,28 @@
 import { join } from 'node:path';
 import express from 'express';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { FILES } from '../data/companies';
 import { applicationFilesOf, PASSBOOK_TYPES, type PassbookRecord, passbookOf } from '../data/passbook';
 import { expectShape, memberOf, readForm, Refusal, type Feature } from '../service';
 
-const day = z.union([z.literal('d').transform(() => ''), z.iso.date()]);
-const codes = z.string().transform((text) => (text === 'NA' ? [] : text.split(',')));
-const conditions = z.object({ start: day, end: day, types: codes, hospitals: codes, diseases: codes });
-const fileQuery = z.object({ uid: z.string(), start: day, end: day });
-const detail = z.strictObject({
-  mainId: z.string(),
-  orderCodes: z.literal(''),
-  refFlag: z.literal('Y'),
-  fromRef: z.boolean(),
+const day = v.union([
+  v.pipe(
+    v.literal('d'),
+    v.transform(() => ''),
+  ),
+  v.pipe(v.string(), v.isoDate()),
+]);
+const codes = v.pipe(
+  v.string(),
+  v.transform((text) => (text === 'NA' ? [] : text.split(','))),
+);
+const conditions = v.object({ start: day, end: day, types: codes, hospitals: codes, diseases: codes });
+const fileQuery = v.object({ uid: v.string(), start: day, end: day });
+const detail = v.strictObject({
+  mainId: v.string(),
+  orderCodes: v.literal(''),
+  refFlag: v.literal('Y'),
+  fromRef: v.boolean(),
 });
 
 const isWithin = (date: string, start: string, end: string) => (!start || date >= start) && (!end || date <= end);

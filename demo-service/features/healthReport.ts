@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { organs } from '../data/checkItems';
 import { type Checkup, checkupsOf, historyOf } from '../data/checkups';
 import { FILES } from '../data/companies';
@@ -43,7 +43,7 @@ function describeRows(member: Member, checkup: Checkup, rows = checkup.rows) {
   }));
 }
 
-const filter = z.object({ organs: z.string(), abnormalOnly: z.enum(['true', 'false']) });
+const filter = v.object({ organs: v.string(), abnormalOnly: v.picklist(['true', 'false']) });
 const OTHER = '_Other';
 
 export const feature: Feature = ({ signedIn }) => {

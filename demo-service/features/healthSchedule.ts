@@ -1,18 +1,22 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { checkupsOf } from '../data/checkups';
 import { PASSBOOK_TYPES, type PassbookRecord, passbookOf } from '../data/passbook';
 import { reservationsOf } from '../data/reservations';
 import { expectShape, type Feature, memberOf, perMember, Refusal } from '../service';
 
 const kinds = {
-  bookingHealth: z.boolean(),
-  bookingService: z.boolean(),
-  bookingActivity: z.boolean(),
-  healthReport: z.boolean(),
-  healthBook: z.array(z.string()),
+  bookingHealth: v.boolean(),
+  bookingService: v.boolean(),
+  bookingActivity: v.boolean(),
+  healthReport: v.boolean(),
+  healthBook: v.array(v.string()),
 };
-const yearQuery = z.strictObject(kinds);
-const dateQuery = z.strictObject({ startDate: z.iso.date(), endDate: z.iso.date(), ...kinds });
+const yearQuery = v.strictObject(kinds);
+const dateQuery = v.strictObject({
+  startDate: v.pipe(v.string(), v.isoDate()),
+  endDate: v.pipe(v.string(), v.isoDate()),
+  ...kinds,
+});
 
 interface Entry {
   date: string;
@@ -81,7 +85,7 @@ const entriesOf = perMember((member): Entry[] => {
   ];
 });
 
-const isWanted = ({ dataType, mhbType = '' }: Entry, query: z.infer<typeof yearQuery>) =>
+const isWanted = ({ dataType, mhbType = '' }: Entry, query: v.InferOutput<typeof yearQuery>) =>
   dataType === 'healthBook' ? query.healthBook.includes(mhbType) : query[dataType];
 
 /** One of a list, by the id in a path. */

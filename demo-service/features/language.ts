@@ -1,8 +1,8 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { expectShape, memberOf, type Feature } from '../service';
 
 const LANGUAGES = { zh_TW: '繁體中文', zh_CN: '简体中文', en_US: 'English' };
-const choice = z.strictObject({ language: z.enum(['zh_TW', 'zh_CN', 'en_US']) });
+const choice = v.strictObject({ language: v.picklist(['zh_TW', 'zh_CN', 'en_US']) });
 
 export const feature: Feature = ({ signedIn }) => {
   signedIn.get('/api/getLanguageList', (_request, response) => {

@@ -1,26 +1,31 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { COMPANIES, companyOf } from '../data/companies';
 import type { Member } from '../data/members';
 import { expectShape, memberOf, readForm, sessionOf, type Feature } from '../service';
 
-const companyQuery = z.object({ companyId: z.string() });
-const deviceQuery = z.object({ companyId: z.string(), username: z.string(), deviceToken: z.string().min(1) });
-const loginForm = z.strictObject({
-  username: z.string(),
-  password: z.string(),
-  companyId: z.string(),
-  deviceInfo: z
-    .string()
-    .transform((text): unknown => JSON.parse(text))
-    .pipe(z.looseObject({ deviceToken: z.string().min(1), appCode: z.string(), isForced: z.literal(true) })),
+const companyQuery = v.object({ companyId: v.string() });
+const deviceQuery = v.object({
+  companyId: v.string(),
+  username: v.string(),
+  deviceToken: v.pipe(v.string(), v.nonEmpty()),
 });
-const deviceInfo = z.strictObject({ deviceToken: z.string(), platformId: z.string().nullish() });
-const forgotten = z.strictObject({
-  accountId: z.string(),
-  birthday: z.string().regex(/^\d{4}\/\d\d\/\d\d$/),
-  companyId: z.string(),
+const loginForm = v.strictObject({
+  username: v.string(),
+  password: v.string(),
+  companyId: v.string(),
+  deviceInfo: v.pipe(
+    v.string(),
+    v.transform((text): unknown => JSON.parse(text)),
+    v.looseObject({ deviceToken: v.pipe(v.string(), v.nonEmpty()), appCode: v.string(), isForced: v.literal(true) }),
+  ),
 });
-const approval = z.strictObject({ updateType: z.literal('InitSetup') });
+const deviceInfo = v.strictObject({ deviceToken: v.string(), platformId: v.nullish(v.string()) });
+const forgotten = v.strictObject({
+  accountId: v.string(),
+  birthday: v.pipe(v.string(), v.regex(/^\d{4}\/\d\d\/\d\d$/)),
+  companyId: v.string(),
+});
+const approval = v.strictObject({ updateType: v.literal('InitSetup') });
 
 const isSame = (one: string, other: string) => one.toLowerCase() === other.toLowerCase();
 

@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 import { join } from 'node:path';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { FILES } from '../data/companies';
 import { drawDrug } from '../data/drugPhoto';
 import { type Drug, DRUGS } from '../data/drugs';
 import { expectShape, memberOf, perMember, Refusal, type Feature } from '../service';
 
-const search = z.strictObject({ cName: z.string(), eName: z.string() });
-const lookUp = z.union([z.strictObject({ licenseId: z.string() }), z.strictObject({ orderCode: z.string() })]);
-const whole = z.coerce.number().int();
-const page = z.object({ page: whole.min(0), size: whole.min(1).max(100) });
+const search = v.strictObject({ cName: v.string(), eName: v.string() });
+const lookUp = v.union([v.strictObject({ licenseId: v.string() }), v.strictObject({ orderCode: v.string() })]);
+const whole = v.pipe(v.unknown(), v.toNumber(), v.integer());
+const page = v.object({ page: v.pipe(whole, v.minValue(0)), size: v.pipe(whole, v.minValue(1), v.maxValue(100)) });
 
 const holds = (name: string, part: string) => name.toLowerCase().includes(part.trim().toLowerCase());
 const joined = (items: readonly string[]) => (items.length > 0 ? items.join(',') : null);

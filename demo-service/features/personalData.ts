@@ -1,25 +1,28 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { type Member, SETUP_STEPS, type SetupStep } from '../data/members';
 import { expectShape, memberOf, perMember, Refusal, type Feature } from '../service';
 
-const measure = z.union([z.number(), z.string()]);
-const flag = z.union([z.boolean(), z.enum(['0', '1']).transform((text) => text === '1')]);
+const measure = v.union([v.number(), v.string()]);
+const flag = v.union([
+  v.boolean(),
+  v.pipe(
+    v.picklist(['0', '1']),
+    v.transform((text) => text === '1'),
+  ),
+]);
 
-const partialData = z.strictObject({
-  accountUid: z.string().optional(),
-  updateType: z.string().optional(),
-  isIot: flag.optional(),
-  email: z.string().optional(),
-  mobile: z.string().optional(),
-  birthday: z
-    .string()
-    .regex(/^\d{4}-\d\d-\d\d$/)
-    .optional(),
-  govId: z.string().optional(),
-  height: measure.optional(),
-  weight: measure.optional(),
-  editWeight: measure.optional(),
-  sHeight: measure.optional(),
+const partialData = v.strictObject({
+  accountUid: v.optional(v.string()),
+  updateType: v.optional(v.string()),
+  isIot: v.optional(flag),
+  email: v.optional(v.string()),
+  mobile: v.optional(v.string()),
+  birthday: v.optional(v.pipe(v.string(), v.regex(/^\d{4}-\d\d-\d\d$/))),
+  govId: v.optional(v.string()),
+  height: v.optional(measure),
+  weight: v.optional(measure),
+  editWeight: v.optional(measure),
+  sHeight: v.optional(measure),
 });
 
 const TYPES = {
@@ -32,10 +35,10 @@ const TYPES = {
   exerciseDefName: 'DailyStep',
   sleepDefName: 'SleepTime',
 };
-const bound = z.coerce.number().positive();
-const definedData = z.object({
-  accountUid: z.string().optional(),
-  updateType: z.string().optional(),
+const bound = v.pipe(v.unknown(), v.toNumber(), v.gtValue(0));
+const definedData = v.object({
+  accountUid: v.optional(v.string()),
+  updateType: v.optional(v.string()),
   diastolicLow: bound,
   diastolicHigh: bound,
   systolicLow: bound,
@@ -43,8 +46,8 @@ const definedData = z.object({
   heartRateLow: bound,
   heartRateHigh: bound,
   // Empty until the person has seen the step that asks for them.
-  dailyStep: z.coerce.number().nonnegative(),
-  sleepTime: z.string().regex(/^(\d\d?:\d\d?)?$/),
+  dailyStep: v.pipe(v.unknown(), v.toNumber(), v.minValue(0)),
+  sleepTime: v.pipe(v.string(), v.regex(/^(\d\d?:\d\d?)?$/)),
 });
 
 const isStep = (name: string | undefined): name is SetupStep => SETUP_STEPS.some((step) => step === name);

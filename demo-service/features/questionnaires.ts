@@ -1,16 +1,16 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { TEMPLATES } from '../data/questionnaires';
 import { expectShape, type Feature, memberOf, perMember, Refusal } from '../service';
 
-const questionnaireRecord = z.looseObject({
-  dnoteId: z.string(),
-  version: z.number(),
-  finished: z.literal('1'),
-  recordFrom: z.string(),
-  answer: z.record(z.string(), z.unknown()),
-  property: z.record(z.string(), z.unknown()),
+const questionnaireRecord = v.looseObject({
+  dnoteId: v.string(),
+  version: v.number(),
+  finished: v.literal('1'),
+  recordFrom: v.string(),
+  answer: v.record(v.string(), v.unknown()),
+  property: v.record(v.string(), v.unknown()),
 });
-type QuestionnaireRecord = z.infer<typeof questionnaireRecord>;
+type QuestionnaireRecord = v.InferOutput<typeof questionnaireRecord>;
 
 const recordsOf = perMember((): QuestionnaireRecord[] => []);
 export const latestRecord = (member: Parameters<typeof recordsOf>[0], dnoteId: string) =>

@@ -1,13 +1,13 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { expectShape, memberOf, perMember, type Feature } from '../service';
 
-const order = z.record(z.string(), z.coerce.number().int());
-const glucoseSettings = z.record(z.string(), z.coerce.string());
-const settings = z.strictObject({
-  healthRecordSeqDefines: order.optional(),
-  glucoseSettingDefines: glucoseSettings.optional(),
+const order = v.record(v.string(), v.pipe(v.unknown(), v.toNumber(), v.integer()));
+const glucoseSettings = v.record(v.string(), v.pipe(v.unknown(), v.toString()));
+const settings = v.strictObject({
+  healthRecordSeqDefines: v.optional(order),
+  glucoseSettingDefines: v.optional(glucoseSettings),
 });
-const question = z.strictObject({ glucose: z.boolean() });
+const question = v.strictObject({ glucose: v.boolean() });
 
 const GLUCOSE = {
   DailySchedule: { Wakeup: '06:30', Breakfast: '07:30', Lunch: '12:00', Dinner: '18:30', Bed: '23:00' },

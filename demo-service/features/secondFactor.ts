@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { expectShape, memberOf, perMember, sessionOf, type Feature } from '../service';
 
 /** The code of every SMS. */
@@ -6,14 +6,14 @@ const CODE = '123456';
 const SENDS = 5;
 const WAIT = 3 * 60_000;
 
-const mobile = z.string().regex(/^09\d{8}$/);
-const receiver = z.strictObject({ phone: mobile.optional() });
-const answer = z.strictObject({ verifyCode: z.string() });
-const signature = z.strictObject({ signatureData: z.string() });
-const registration = z.strictObject({
-  type: z.enum(['TOUCH_ID', 'FACE_ID', 'BIOMETRIC']),
-  key: z.string().min(1),
-  signatureData: z.string().min(1),
+const mobile = v.pipe(v.string(), v.regex(/^09\d{8}$/));
+const receiver = v.strictObject({ phone: v.optional(mobile) });
+const answer = v.strictObject({ verifyCode: v.string() });
+const signature = v.strictObject({ signatureData: v.string() });
+const registration = v.strictObject({
+  type: v.picklist(['TOUCH_ID', 'FACE_ID', 'BIOMETRIC']),
+  key: v.pipe(v.string(), v.nonEmpty()),
+  signatureData: v.pipe(v.string(), v.nonEmpty()),
 });
 
 export const feature: Feature = ({ signedIn }, { log }) => {

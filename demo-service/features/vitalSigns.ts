@@ -1,13 +1,14 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { glucoseReadingsOf } from '../data/glucoseReadings';
 import { expectShape, memberOf, type Feature } from '../service';
 import { vitalSignsBetween } from '../vitalSigns/vitalSigns';
 
 const MOST_DAYS = 100;
-const whole = z.coerce.number().int();
-const query = z
-  .object({ from: whole, to: whole, offset: whole.min(-840).max(840) })
-  .refine(({ from, to }) => from <= to && to - from < MOST_DAYS, `from, to: 1 to ${MOST_DAYS} days`);
+const whole = v.pipe(v.unknown(), v.toNumber(), v.integer());
+const query = v.pipe(
+  v.object({ from: whole, to: whole, offset: v.pipe(whole, v.minValue(-840), v.maxValue(840)) }),
+  v.check(({ from, to }) => from <= to && to - from < MOST_DAYS, `from, to: 1 to ${MOST_DAYS} days`),
+);
 
 /** Plays the sync of health data. Days are counted since 1970. */
 export const feature: Feature = ({ signedIn }) => {

@@ -1,26 +1,27 @@
 import dayjs from 'dayjs';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { appConfig } from './appConfig';
 import { APP_INFO } from './appConstants';
 import { AppGlobal } from './AppGlobal';
+import { parse } from './parse';
 import { appStore } from './ports/appStore';
 import { getParamsFromStorage, setParamsFromStorage } from './storage/storage';
 import { versionCompare } from './versionCompare';
 
 const HOUR = 3_600_000;
 
-const versionInfo = z.looseObject({
-  version: z.unknown().optional(),
-  modifyDate: z.unknown().optional(),
-  content: z.string().nullish().catch(null),
+const versionInfo = v.looseObject({
+  version: v.optional(v.unknown()),
+  modifyDate: v.optional(v.unknown()),
+  content: v.fallback(v.nullish(v.string()), null),
 });
-const versionAnswer = z.looseObject({ versionInfo });
-export type VersionState = Partial<z.infer<typeof versionInfo>> & { isNeeded: boolean };
+const versionAnswer = v.looseObject({ versionInfo });
+export type VersionState = Partial<v.InferOutput<typeof versionInfo>> & { isNeeded: boolean };
 
-const storedAppInfo = z.looseObject({
-  versionCheckTime: z.number().nullish().catch(null),
-  logTimes: z.int().optional().catch(undefined),
-  dicomCheckDate: z.number().nullish().catch(null),
+const storedAppInfo = v.looseObject({
+  versionCheckTime: v.fallback(v.nullish(v.number()), null),
+  logTimes: v.fallback(v.optional(v.pipe(v.number(), v.integer())), undefined),
+  dicomCheckDate: v.fallback(v.nullish(v.number()), null),
 });
 
 /** Seconds don't count: a release of the same minute is this one. */
@@ -35,7 +36,7 @@ const isReleasedLater = (modifyDate: unknown) => {
 export async function takeStoredAppInfo() {
   if (AppGlobal.getVersionCheckTime()) return;
   try {
-    const info = storedAppInfo.parse(await getParamsFromStorage(APP_INFO));
+    const info = parse(storedAppInfo, await getParamsFromStorage(APP_INFO));
     if (info.versionCheckTime) AppGlobal.setVersionCheckTime(info.versionCheckTime);
     if (AppGlobal.getLogTimes() === -1 && info.logTimes !== undefined) AppGlobal.setLogTimes(info.logTimes);
     if (info.dicomCheckDate) AppGlobal.setDicomCheckDate(info.dicomCheckDate);
@@ -83,7 +84,7 @@ export const VersionCheck = {
       // Sent bare and to the build's own service: it concerns the app, whoever uses it.
       const response = await fetch(`${appConfig.url}appVersion/${appConfig.installSourceId}`);
       if (!response.ok) throw new Error(`Status ${response.status}`);
-      const { versionInfo: served } = versionAnswer.parse(await response.json());
+      const { versionInfo: served } = parse(versionAnswer, await response.json());
       const isNewer = versionCompare(served.version, appConfig.checkedVersion) === 1;
       return { ...served, isNeeded: isNewer || isReleasedLater(served.modifyDate) };
     } catch (error) {

@@ -1,12 +1,13 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { appConfig } from '../core/appConfig';
+import { parse } from '../core/parse';
 import { deviceLanguage } from '../core/ports/deviceLanguage';
 import { nativeFileStore } from '../core/storage/nativeFileStore';
 import { getDeviceLanguageCode, getServerLanguageCode } from './languageCodes';
 import { readTexts } from './readTexts';
 import type { TextKey, Texts } from './zh-TW';
 
-const storedList = z.array(z.looseObject({ languageCode: z.string(), device: z.boolean().optional() }));
+const storedList = v.array(v.looseObject({ languageCode: v.string(), device: v.optional(v.boolean()) }));
 
 /** The service's code of the language to start with, null when neither the list nor the phone names one. */
 export function chooseLanguage(readList: () => string, deviceTag: string | null | undefined): string | null {
@@ -14,7 +15,7 @@ export function chooseLanguage(readList: () => string, deviceTag: string | null 
     const listText = readList();
     console.log('I18n[getLanguagesFromDevice] :', listText);
     if (!listText) return appConfig.defaultLanguageCode;
-    const list = storedList.parse(JSON.parse(listText));
+    const list = parse(storedList, JSON.parse(listText));
     const [only] = list;
     if (only && list.length === 1) return only.languageCode;
     return list.findLast((entry) => entry.device)?.languageCode ?? getServerLanguageCode(deviceTag);

@@ -1,21 +1,22 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { AppGlobal } from '../AppGlobal';
 import { fetchDefaultGlucose } from '../database/healthDataQueries';
+import { parse } from '../parse';
 import { currentSession } from '../session';
 import { getPostParams, postMessage } from '../sync/postMessage';
 import { syncWorker } from '../sync/syncWorker';
 import { useAppDispatch } from '../store/hooks';
 
-const reportShape = z.looseObject({
-  isBackgroundFetch: z.boolean().optional(),
-  terminate: z.boolean().optional(),
-  sync: z.boolean().optional(),
+const reportShape = v.looseObject({
+  isBackgroundFetch: v.optional(v.boolean()),
+  terminate: v.optional(v.boolean()),
+  sync: v.optional(v.boolean()),
 });
 
 const readReport = (text: string) => {
   try {
-    return reportShape.parse(JSON.parse(text));
+    return parse(reportShape, JSON.parse(text));
   } catch (error) {
     console.warn('[handleMessage] The sync worker sent something unreadable:', error);
     return null;

@@ -1,34 +1,31 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 
 // The service leaves out what is empty, so every field may be missing.
 
 /** A yes of the service, in whatever form it comes; the text "0" is none. */
 export const isYes = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
 
-export const anything = z.unknown().optional();
-export const flag = anything.transform(isYes);
+export const anything = v.optional(v.unknown());
+export const flag = v.pipe(v.optional(v.unknown(), false), v.transform(isYes));
 
 // A union would try each of its types in turn, which long lists make people wait for.
-function readValue(given: unknown, context: z.core.$RefinementCtx): string | number {
-  if (typeof given === 'string' || typeof given === 'number') return given;
-  if (given === null || given === undefined) return '';
-  context.addIssue({ code: 'custom', message: 'A text or a number is expected' });
-  return z.NEVER;
-}
+const textOrNumber = v.custom<string | number>((given) => typeof given === 'string' || typeof given === 'number');
 
 /** A text or a number, as it comes; empty when it is missing. */
-export const value = anything.transform(readValue);
-export const text = anything.transform((given, context) => String(readValue(given, context)));
+export const value = v.nullish(textOrNumber, '');
+export const text = v.pipe(value, v.transform(String));
 
 /** A number, also one that comes as text; null when it is missing. */
-export const number = value.transform((given) => {
-  const parsed = typeof given === 'string' && given.trim() === '' ? NaN : Number(given);
-  return Number.isFinite(parsed) ? parsed : null;
-});
+export const number = v.pipe(
+  value,
+  v.transform((given) => {
+    const parsed = typeof given === 'string' && given.trim() === '' ? NaN : Number(given);
+    return Number.isFinite(parsed) ? parsed : null;
+  }),
+);
+
+/** A number that has to be there. */
+export const givenNumber = v.pipe(v.unknown(), v.toNumber());
 
 /** A list; an empty answer counts as an empty one. */
-export const listOf = <Item extends z.ZodType>(item: Item) =>
-  z
-    .array(item)
-    .nullish()
-    .transform((items) => items ?? []);
+export const listOf = <Item extends v.GenericSchema>(item: Item) => v.nullish(v.array(item), () => []);

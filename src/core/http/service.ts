@@ -1,5 +1,6 @@
-import type { z } from 'zod';
+import type * as v from 'valibot';
 import { AppGlobal } from '../AppGlobal';
+import { parse } from '../parse';
 import { appService, EmptyAnswer, type Query, refusePage, withQuery } from './appService';
 
 /** A place below the service's address whose values can't leave their segments. */
@@ -16,22 +17,27 @@ export const path = (texts: TemplateStringsArray, ...values: readonly (Segment |
 export const addressOf = (place: Path) => AppGlobal.url + place;
 
 /** The data of an answer, if they are what the call gives. An empty answer counts where the shape takes null. */
-async function read<Shape extends z.ZodType>(answer: Promise<unknown>, shape?: Shape): Promise<z.output<Shape>> {
+async function read<Shape extends v.GenericSchema>(
+  answer: Promise<unknown>,
+  shape?: Shape,
+): Promise<v.InferOutput<Shape>> {
   const data = refusePage(await answer);
-  if (!shape) return data as z.output<Shape>;
-  const { success, data: parsed, error } = shape.safeParse(data);
-  if (success) return parsed;
-  throw data === null ? new EmptyAnswer() : error;
+  if (!shape) return data;
+  try {
+    return parse(shape, data);
+  } catch (error) {
+    throw data === null ? new EmptyAnswer() : error;
+  }
 }
 
 const bodyOf = (body: unknown) => [body, !(body instanceof FormData)] as const;
 
 // The calls of the features. Each takes a path below the company's address and the shape of the answer.
-export const get = <Shape extends z.ZodType>(place: Path, shape?: Shape, query?: Query) =>
+export const get = <Shape extends v.GenericSchema>(place: Path, shape?: Shape, query?: Query) =>
   read(appService.get(addressOf(place), query), shape);
-export const post = <Shape extends z.ZodType>(place: Path, body?: unknown, shape?: Shape, query?: Query) =>
+export const post = <Shape extends v.GenericSchema>(place: Path, body?: unknown, shape?: Shape, query?: Query) =>
   read(appService.post(withQuery(addressOf(place), query), ...bodyOf(body)), shape);
-export const put = <Shape extends z.ZodType>(place: Path, body?: unknown, shape?: Shape) =>
+export const put = <Shape extends v.GenericSchema>(place: Path, body?: unknown, shape?: Shape) =>
   read(appService.put(addressOf(place), ...bodyOf(body)), shape);
-export const del = <Shape extends z.ZodType>(place: Path, shape?: Shape) =>
+export const del = <Shape extends v.GenericSchema>(place: Path, shape?: Shape) =>
   read(appService.del(addressOf(place)), shape);

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { AppGlobal } from '../AppGlobal';
 import { Database } from '../database/Database';
 import { appService, refusePage } from '../http/appService';
+import { parse } from '../parse';
 import { attachFitnessService } from '../ports/fitness';
 import { currentSession } from '../session';
 import { missingDays } from './missingDays';
@@ -32,18 +33,18 @@ const STATISTICS = {
 };
 type Table = keyof typeof SAMPLES | keyof typeof STATISTICS;
 
-const rows = z.array(z.unknown());
-const delivery = z.object({
+const rows = v.array(v.unknown());
+const delivery = v.object({
   HeartRate: rows,
   BloodPressure: rows,
   Sleep: rows,
   Step: rows,
-  BloodGlucose: z.array(z.looseObject({ startDate: z.number() })),
+  BloodGlucose: v.array(v.looseObject({ startDate: v.number() })),
   BloodPressureStatistic: rows,
   SleepStatistic: rows,
   StepCountStatistic: rows,
   HeartRateStatistic: rows,
-} satisfies Record<Table, z.ZodArray>);
+} satisfies Record<Table, v.GenericSchema<unknown, unknown[]>>);
 
 /** Writes all rows with one statement: row by row, the way to the database's thread would take most of the time. */
 const insertion = (table: string, columns: readonly string[], isOwned: boolean) => `
@@ -74,7 +75,7 @@ async function sync({ uid = '', url = '' }: SyncMessage, isWanted: () => boolean
   for (const [from, to] of missingDays(dayOf(Date.now() / 1000), known)) {
     if (!isWanted()) return;
     const answer = await appService.get(`${url}demo/vitalSigns`, { from, to, offset });
-    const delivered = delivery.parse(refusePage(answer));
+    const delivered = parse(delivery, refusePage(answer));
     // People delete glucose readings. What an earlier sync has brought must not come back.
     delivered.BloodGlucose = delivered.BloodGlucose.filter(({ startDate }) => !isKnown(startDate));
     for (const { table, isOwned, sql } of STEPS) {

@@ -1,17 +1,18 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { BIOMETRICS_INFO } from '../../core/appConstants';
+import { parse } from '../../core/parse';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
 
-const text = z.string().catch('');
-const shape = z.object({ accountId: text, accountUID: text, accountName: text, signatureData: text });
+const text = v.fallback(v.string(), '');
+const shape = v.object({ accountId: text, accountUID: text, accountName: text, signatureData: text });
 
 /** The account that signs in with this phone's sensor, and the signature of its enrolment. */
-export type BiometricsInfo = z.infer<typeof shape>;
+export type BiometricsInfo = v.InferOutput<typeof shape>;
 export const NO_BIOMETRICS: BiometricsInfo = { accountId: '', accountUID: '', accountName: '', signatureData: '' };
 
 export const getBiometricsInfo = async (): Promise<BiometricsInfo> => {
   try {
-    return shape.parse(await getParamsFromStorage(BIOMETRICS_INFO));
+    return parse(shape, await getParamsFromStorage(BIOMETRICS_INFO));
   } catch {
     // Nobody has ever enrolled here.
     return NO_BIOMETRICS;

@@ -1,14 +1,14 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 /** Handed to the questionnaire page as it comes. */
-const personalProfile = z.record(z.string(), z.unknown());
-export type PersonalProfile = z.infer<typeof personalProfile>;
+const personalProfile = v.record(v.string(), v.unknown());
+export type PersonalProfile = v.InferOutput<typeof personalProfile>;
 
 /** A questionnaire. The page draws it; the app reads only what is named here. */
-export const questionnaireTemplate = z.looseObject({ id: value, version: value });
-export type QuestionnaireTemplate = z.infer<typeof questionnaireTemplate>;
+export const questionnaireTemplate = v.looseObject({ id: value, version: value });
+export type QuestionnaireTemplate = v.InferOutput<typeof questionnaireTemplate>;
 
 /** The answers to a questionnaire, as they are kept. */
 export interface QuestionnaireRecord {
@@ -21,7 +21,7 @@ export interface QuestionnaireRecord {
 }
 
 /** Who answers; a service that knows nothing of them gives an empty answer. */
-export const getProfilesService = () => get(path`client/booking/getProfiles`, personalProfile.nullable());
+export const getProfilesService = () => get(path`client/booking/getProfiles`, v.nullable(personalProfile));
 
 export const createQuestionnaireService = (record: QuestionnaireRecord) =>
   post(path`client/questionnaire/createQuestionnaire`, record);

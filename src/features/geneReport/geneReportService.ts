@@ -1,8 +1,8 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { flag, listOf, text } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
-const geneAnalysisRow = z.looseObject({
+const geneAnalysisRow = v.looseObject({
   gene: text,
   result: text,
   light: text,
@@ -13,13 +13,13 @@ const geneAnalysisRow = z.looseObject({
   name: text,
 });
 /** What is known of one gene, over all reports. */
-export type GeneAnalysisRow = z.infer<typeof geneAnalysisRow>;
+export type GeneAnalysisRow = v.InferOutput<typeof geneAnalysisRow>;
 
-const symptomGeneRow = z.looseObject({ gene: text, light: text, lastCheckDate: text });
-export type SymptomGeneRow = z.infer<typeof symptomGeneRow>;
-const symptomAnalysisRow = z.looseObject({ symptomName: text, warning: flag, array: listOf(symptomGeneRow) });
+const symptomGeneRow = v.looseObject({ gene: text, light: text, lastCheckDate: text });
+export type SymptomGeneRow = v.InferOutput<typeof symptomGeneRow>;
+const symptomAnalysisRow = v.looseObject({ symptomName: text, warning: flag, array: listOf(symptomGeneRow) });
 /** A symptom and the genes that go with it. */
-export type SymptomAnalysisRow = z.infer<typeof symptomAnalysisRow>;
+export type SymptomAnalysisRow = v.InferOutput<typeof symptomAnalysisRow>;
 
-export const getGeneAnalysis = () => get(path`api/geneReport/geneAnalysis`, z.array(geneAnalysisRow));
-export const getSymptomAnalysis = () => get(path`api/geneReport/symptomAnalysis`, z.array(symptomAnalysisRow));
+export const getGeneAnalysis = () => get(path`api/geneReport/geneAnalysis`, v.array(geneAnalysisRow));
+export const getSymptomAnalysis = () => get(path`api/geneReport/symptomAnalysis`, v.array(symptomAnalysisRow));

@@ -1,14 +1,14 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { anything, number, text } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
-const setting = z.object({ defGroup: z.string(), defType: text, defValue: text });
+const setting = v.object({ defGroup: v.string(), defType: text, defValue: text });
 
 export const getUnreadCount = () => get(path`api/Glucose/getUnreadCount`, number);
 
 /** Takes all settings at once and gives them back. An answer without any is none: it would empty the diary. */
 export const updateSetting = (settings: Readonly<Record<string, string>>) =>
-  post(path`api/Glucose/updateSetting`, settings, z.array(setting).nonempty());
+  post(path`api/Glucose/updateSetting`, settings, v.pipe(v.array(setting), v.nonEmpty()));
 
 export const deleteRecord = (record: { id: string; isBloodGlucose: true }) =>
   post(path`api/Glucose/remove/record`, record, anything);

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { AppGlobal } from '../../core/AppGlobal';
 import { appendHeaders } from '../../core/http/appendHeaders';
 import { anything, listOf, number, text, value } from '../../core/http/fields';
@@ -23,10 +23,10 @@ export type PassbookQuery = {
   searchFilterRange: string;
 };
 
-const basicItem = z.object({ key: text, name: text });
-export type BasicItem = z.infer<typeof basicItem>;
+const basicItem = v.object({ key: text, name: text });
+export type BasicItem = v.InferOutput<typeof basicItem>;
 
-const recordRow = z.object({
+const recordRow = v.object({
   id: text,
   mhbType: text,
   hospitalName: text,
@@ -35,19 +35,19 @@ const recordRow = z.object({
   diseaseName: text,
   otherName: text,
 });
-export type XmlSingleRecord = z.infer<typeof recordRow>;
+export type XmlSingleRecord = v.InferOutput<typeof recordRow>;
 
-const nothing = z.tuple([]);
-const recordList = z.union([nothing, z.object({ isFilter: anything, dataList: z.array(recordRow).nullish() })]);
-export type XmlRecords = z.infer<typeof recordList>;
+const nothing = v.tuple([]);
+const recordList = v.union([nothing, v.object({ isFilter: anything, dataList: v.nullish(v.array(recordRow)) })]);
+export type XmlRecords = v.InferOutput<typeof recordList>;
 
-const applicationFile = z.object({ id: text, mhbType: text, dataTime: text, applyDate: value });
-export type NhiApplyFile = z.infer<typeof applicationFile>;
+const applicationFile = v.object({ id: text, mhbType: text, dataTime: text, applyDate: value });
+export type NhiApplyFile = v.InferOutput<typeof applicationFile>;
 
-const applicationFiles = z.object({ list: z.array(applicationFile) });
-export type NhiApplyFiles = z.infer<typeof applicationFiles>;
+const applicationFiles = v.object({ list: v.array(applicationFile) });
+export type NhiApplyFiles = v.InferOutput<typeof applicationFiles>;
 
-const detailRow = z.object({
+const detailRow = v.object({
   orderCode: text,
   orderName: text,
   totalCount: text,
@@ -63,12 +63,12 @@ const detailRow = z.object({
   fname: text,
   valueTxt: text,
   /** Takes the place of the value unless it is null. */
-  memo: z.union([z.string(), z.number()]).nullish(),
+  memo: v.nullish(v.union([v.string(), v.number()])),
   unit: text,
 });
-export type DetailRow = z.infer<typeof detailRow>;
+export type DetailRow = v.InferOutput<typeof detailRow>;
 
-const detail = z.object({
+const detail = v.object({
   mainId: text,
   mhbType: text,
   hospName: text,
@@ -86,11 +86,11 @@ const detail = z.object({
   list: listOf(detailRow),
 });
 /** One record of the passbook with all its rows. */
-export type PassbookRecord = z.infer<typeof detail>;
+export type PassbookRecord = v.InferOutput<typeof detail>;
 
 /** An empty list says that there is no such record. */
-const detailAnswer = z.union([nothing, detail]);
-export type DetailAnswer = z.infer<typeof detailAnswer>;
+const detailAnswer = v.union([nothing, detail]);
+export type DetailAnswer = v.InferOutput<typeof detailAnswer>;
 
 export interface DetailQuery {
   mainId: string;
@@ -138,14 +138,14 @@ export const queryXmlDetailM011data = (mainId: string) =>
 export const getHospitalList = () =>
   get(
     path`api/getHospitalListByApp`,
-    z.object({ dataList: listOf(z.object({ hospitalId: text, hospitalName: text })) }),
+    v.object({ dataList: listOf(v.object({ hospitalId: text, hospitalName: text })) }),
   );
 
 /** "null" finds the diagnoses of any name. */
 export const getDiseaseCodeList = (name: string) =>
   get(
     path`api/getDiseaseCodeListByApp/${name}`,
-    z.object({ dataList: listOf(z.object({ diseaseCode: text, displayName: text })) }),
+    v.object({ dataList: listOf(v.object({ diseaseCode: text, displayName: text })) }),
   );
 
 /** The years of the Republic of China are counted from 1911. */

@@ -1,10 +1,10 @@
-import { z } from 'zod';
-import { listOf, text, value } from '../../core/http/fields';
+import * as v from 'valibot';
+import { givenNumber, listOf, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 /** An article in a list. */
-export const kmArticle = z.object({
-  id: z.coerce.number(),
+export const kmArticle = v.object({
+  id: givenNumber,
   title: text,
   imageUrl: text,
   authorName: text,
@@ -15,9 +15,9 @@ export const kmArticle = z.object({
   category2Name: text,
   category3Name: text,
 });
-export type KmArticle = z.infer<typeof kmArticle>;
+export type KmArticle = v.InferOutput<typeof kmArticle>;
 
-const articleList = z.object({ data: z.object({ content: listOf(kmArticle) }).nullish() }).nullable();
+const articleList = v.nullable(v.object({ data: v.nullish(v.object({ content: listOf(kmArticle) })) }));
 
 /** The articles on an organ of the key report. */
 export const searchKeyReportByCode = (keyCode: string) =>

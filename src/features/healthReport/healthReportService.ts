@@ -1,9 +1,9 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { appService } from '../../core/http/appService';
 import { anything, flag, listOf, number, text } from '../../core/http/fields';
 import { addressOf, get, path } from '../../core/http/service';
 
-const checkupReport = z.looseObject({
+const checkupReport = v.looseObject({
   id: text,
   /** "YYYY-MM-DD" */
   checkDate: text,
@@ -18,9 +18,9 @@ const checkupReport = z.looseObject({
   /** Its risks were assessed before. */
   hraFlag: flag,
 });
-export type CheckupReport = z.infer<typeof checkupReport>;
+export type CheckupReport = v.InferOutput<typeof checkupReport>;
 
-const reportItem = z.looseObject({
+const reportItem = v.looseObject({
   /** Missing in the one row that says that a filter has found nothing. */
   checkItemId: text,
   reportDetailId: text,
@@ -33,29 +33,29 @@ const reportItem = z.looseObject({
   unit: text,
   std_value_desc: text,
   /** Set when the result is abnormal. */
-  outlier_id: anything.transform(Boolean),
+  outlier_id: v.pipe(v.optional(v.unknown(), false), v.transform(Boolean)),
   sug_desc: text,
   item_type: text,
   /** How many results of this item there are by now. */
   count: number,
   hraFlag: flag,
 });
-export type ReportItem = z.infer<typeof reportItem>;
+export type ReportItem = v.InferOutput<typeof reportItem>;
 
-const dicomStudy = z.looseObject({ studyUID: text, studyDesc: text });
+const dicomStudy = v.looseObject({ studyUID: text, studyDesc: text });
 /** The medical images of one examination. */
-export type DicomStudy = z.infer<typeof dicomStudy>;
+export type DicomStudy = v.InferOutput<typeof dicomStudy>;
 
-const itemValue = z.looseObject({ id: text, name: text, date: text, value: number });
+const itemValue = v.looseObject({ id: text, name: text, date: text, value: number });
 /** One result of a check item, in one of the reports. */
-export type ItemValue = z.infer<typeof itemValue> & { value: number };
+export type ItemValue = v.InferOutput<typeof itemValue> & { value: number };
 
-const organ = z.looseObject({ id: text, organ_name: text, organ_code: text, seq: anything, sex: anything });
-export type Organ = z.infer<typeof organ>;
+const organ = v.looseObject({ id: text, organ_name: text, organ_code: text, seq: anything, sex: anything });
+export type Organ = v.InferOutput<typeof organ>;
 export type BasicOrgan = Pick<Organ, 'id' | 'organ_name' | 'organ_code' | 'seq' | 'sex'> & { checked: boolean };
 export type SavedOrgan = Pick<BasicOrgan, 'id' | 'checked'>;
 
-const geneResultRow = z.looseObject({
+const geneResultRow = v.looseObject({
   gene: text,
   result: text,
   result_id: text,
@@ -67,19 +67,19 @@ const geneResultRow = z.looseObject({
   mergeCount: anything,
   mergeIndex: anything,
 });
-export type GeneResultRow = z.infer<typeof geneResultRow>;
-const geneReportGroup = z.looseObject({ id: text, name: text, array: listOf(geneResultRow) });
-export type GeneReportGroup = z.infer<typeof geneReportGroup>;
-const geneReportContent = z.looseObject({
-  info: listOf(z.looseObject({ check_Date: text, form_name: text, hospital_name: text })),
+export type GeneResultRow = v.InferOutput<typeof geneResultRow>;
+const geneReportGroup = v.looseObject({ id: text, name: text, array: listOf(geneResultRow) });
+export type GeneReportGroup = v.InferOutput<typeof geneReportGroup>;
+const geneReportContent = v.looseObject({
+  info: listOf(v.looseObject({ check_Date: text, form_name: text, hospital_name: text })),
   list: listOf(geneReportGroup),
 });
-export type GeneReportContent = z.infer<typeof geneReportContent>;
+export type GeneReportContent = v.InferOutput<typeof geneReportContent>;
 /** An empty list says that there is no content. */
-const geneReport = z.union([z.tuple([]), geneReportContent]);
-export type GeneReport = Readonly<z.infer<typeof geneReport>>;
+const geneReport = v.union([v.tuple([]), geneReportContent]);
+export type GeneReport = Readonly<v.InferOutput<typeof geneReport>>;
 
-const hraResult = z.looseObject({
+const hraResult = v.looseObject({
   id: text,
   runId: text,
   description: text,
@@ -90,33 +90,33 @@ const hraResult = z.looseObject({
   /** The rows of the report on which the finding rests, as ids joined by commas. */
   reportDetailIds: text,
 });
-export type HraResult = z.infer<typeof hraResult>;
-const hraRun = z.looseObject({
+export type HraResult = v.InferOutput<typeof hraResult>;
+const hraRun = v.looseObject({
   endStatus: text,
   runEnd: text,
   countOfResults: number,
   hraResults: listOf(hraResult),
 });
 /** One run of the risk engine over a report. */
-export type HraRun = z.infer<typeof hraRun>;
-const hraEngineStatus = z.looseObject({ runId: text, running: flag, logDate: text });
-const hraRunLookup = z.looseObject({ runId: text, results: hraRun.nullish(), hraRun: hraRun.nullish() });
+export type HraRun = v.InferOutput<typeof hraRun>;
+const hraEngineStatus = v.looseObject({ runId: text, running: flag, logDate: text });
+const hraRunLookup = v.looseObject({ runId: text, results: v.nullish(hraRun), hraRun: v.nullish(hraRun) });
 
-export const getReportList = () => get(path`api/chkReport/reportList`, z.array(checkupReport));
+export const getReportList = () => get(path`api/chkReport/reportList`, v.array(checkupReport));
 export const getReportAllContent = (reportId: string) =>
-  get(path`api/healthReport/reportContent/${reportId}`, z.array(reportItem));
+  get(path`api/healthReport/reportContent/${reportId}`, v.array(reportItem));
 /** `checkOrgans` holds ids joined by commas, or "NA" for all organs. */
 export const getReportFilterContent = (reportId: string, checkOrgans: string, abnormalOnly: boolean) =>
   get(
     path`api/healthReport/reportContent/${reportId}/${checkOrgans.split(',')}/${String(abnormalOnly)}`,
-    z.array(reportItem),
+    v.array(reportItem),
   );
 export const getReportOthers = (reportId: string) =>
-  get(path`api/healthReport/reportOthers/${reportId}`, z.looseObject({ dicomList: listOf(dicomStudy) }));
-export const getBasicOrganList = () => get(path`api/healthReport/basicOrgan`, z.array(organ));
+  get(path`api/healthReport/reportOthers/${reportId}`, v.looseObject({ dicomList: listOf(dicomStudy) }));
+export const getBasicOrganList = () => get(path`api/healthReport/basicOrgan`, v.array(organ));
 /** What is no number can't stand in a chart. */
 export const getItemValueList = async (itemId: string) => {
-  const values = await get(path`api/healthReport/itemValueList/${itemId}`, z.array(itemValue));
+  const values = await get(path`api/healthReport/itemValueList/${itemId}`, v.array(itemValue));
   return values.filter((item): item is ItemValue => item.value !== null);
 };
 export const viewFile = (key: string) => appService.get(addressOf(path`api/chkReport/viewFile/${key}`));
@@ -124,8 +124,8 @@ export const getGeneReport = (reportId: string) =>
   get(path`api/healthReport/geneReportContent/${reportId}`, geneReport);
 
 export const startHraEngine = (reportId: string) =>
-  get(path`api/hraapi/startHraEngine/${reportId}`, z.looseObject({ id: text }));
+  get(path`api/hraapi/startHraEngine/${reportId}`, v.looseObject({ id: text }));
 export const getEngineStatus = (runId: string) => get(path`api/hraapi/getEngineStatus/${runId}`, hraEngineStatus);
 export const getResultsGroupByReport = (runId: string) =>
-  get(path`api/hraapi/getResultsGroupByReport/${runId}`, z.array(hraRun));
+  get(path`api/hraapi/getResultsGroupByReport/${runId}`, v.array(hraRun));
 export const getRunIdByReport = (reportId: string) => get(path`api/hraapi/runId/${reportId}`, hraRunLookup);

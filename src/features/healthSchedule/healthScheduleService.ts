@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { listOf, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
@@ -14,7 +14,7 @@ export interface CalendarQuery {
   healthBook: readonly string[];
 }
 
-const calendarItem = z.object({
+const calendarItem = v.object({
   /** Of several vaccinations on one day their ids, joined by commas. */
   id: text,
   name: text,
@@ -23,20 +23,19 @@ const calendarItem = z.object({
   /** Only of passbook records. */
   mhbType: text,
 });
-export type CalendarItem = z.infer<typeof calendarItem>;
+export type CalendarItem = v.InferOutput<typeof calendarItem>;
 
 /** Years and their dates, "YYYY-MM-DD". */
-const dataYears = z.record(z.string(), listOf(text));
-export type DataYears = z.infer<typeof dataYears>;
+const dataYears = v.record(v.string(), listOf(text));
+export type DataYears = v.InferOutput<typeof dataYears>;
 
 /** Dates and what lies on them. */
-const dataList = z.record(z.string(), listOf(calendarItem));
-export type DataList = z.infer<typeof dataList>;
+const dataList = v.record(v.string(), listOf(calendarItem));
+export type DataList = v.InferOutput<typeof dataList>;
 
-const activityContent = z.object({
-  actDefine: z.preprocess(
-    (given) => given ?? {},
-    z.object({
+const activityContent = v.object({
+  actDefine: v.nullish(
+    v.object({
       name: text,
       place: text,
       /** Milliseconds, or a date and time in words. */
@@ -46,9 +45,10 @@ const activityContent = z.object({
       /** HTML. */
       desc: text,
     }),
+    {},
   ),
   reservations: listOf(
-    z.object({
+    v.object({
       /** "self", "colleague" for whom somebody at work has invited, or a member of the family. */
       rType: text,
       name: text,
@@ -56,9 +56,9 @@ const activityContent = z.object({
     }),
   ),
 });
-export type ActivityContent = z.infer<typeof activityContent>;
+export type ActivityContent = v.InferOutput<typeof activityContent>;
 
-const visitReservation = z.object({
+const visitReservation = v.object({
   /** "YYYY-MM-DD" */
   visitDate: text,
   /** Morning, afternoon, evening. */
@@ -70,16 +70,16 @@ const visitReservation = z.object({
   typeName: text,
   doctorName: text,
 });
-export type VisitReservation = z.infer<typeof visitReservation>;
+export type VisitReservation = v.InferOutput<typeof visitReservation>;
 
-const healthReservation = z.object({
+const healthReservation = v.object({
   progName: text,
   status: text,
   subSeq: text,
   subName: text,
   hospitalName: text,
 });
-export type HealthReservation = z.infer<typeof healthReservation>;
+export type HealthReservation = v.InferOutput<typeof healthReservation>;
 
 export const getDataYearsService = (query: CalendarQuery) => post(path`calendar/dataYears`, query, dataYears);
 export const getDataListService = (query: CalendarQuery) => post(path`calendar/dataList`, query, dataList);

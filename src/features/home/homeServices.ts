@@ -1,8 +1,8 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { anything, listOf, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
-const healthReservation = z.looseObject({
+const healthReservation = v.looseObject({
   id: text,
   /** "CR-APPLY" waits to be confirmed, "CR-APPROVE" is. */
   status: text,
@@ -14,9 +14,9 @@ const healthReservation = z.looseObject({
   subSeq: text,
   hospitalName: text,
 });
-export type HealthReservation = z.infer<typeof healthReservation>;
+export type HealthReservation = v.InferOutput<typeof healthReservation>;
 
-const visitReservation = z.looseObject({
+const visitReservation = v.looseObject({
   id: text,
   /** "YYYY-MM-DD" */
   visitDate: text,
@@ -29,10 +29,10 @@ const visitReservation = z.looseObject({
   groupName: text,
   doctorName: text,
 });
-export type VisitReservation = z.infer<typeof visitReservation>;
+export type VisitReservation = v.InferOutput<typeof visitReservation>;
 
 /** One person's place in an activity. */
-const activityReservation = z.looseObject({
+const activityReservation = v.looseObject({
   defineId: text,
   name: text,
   place: text,
@@ -48,7 +48,7 @@ const activityReservation = z.looseObject({
   /** HTML. */
   desc: text,
 });
-export type ActivityReservation = z.infer<typeof activityReservation>;
+export type ActivityReservation = v.InferOutput<typeof activityReservation>;
 
 export const getBookingHealthList = () => get(path`client/booking/userResvList`, listOf(healthReservation));
 export const getBookingServiceList = () => get(path`client/visit/resvInfoThisYear`, listOf(visitReservation));

@@ -1,17 +1,17 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { anything, listOf, text, value } from '../../core/http/fields';
 
 /** What the last run of the risk engine says of one organ, in short. */
-export const latestKeyReport = z.object({
+export const latestKeyReport = v.object({
   keyCode: text,
   definition: text,
   effect: text,
   severity: text,
   description: text,
 });
-export type LatestKeyReport = z.infer<typeof latestKeyReport>;
+export type LatestKeyReport = v.InferOutput<typeof latestKeyReport>;
 
-const checkValue = z.object({
+const checkValue = v.object({
   checkDate: text,
   hospitalName: text,
   itemName: text,
@@ -21,9 +21,9 @@ const checkValue = z.object({
   /** Set when the value lies outside its range. */
   outlierId: anything,
 });
-export type CheckValue = z.infer<typeof checkValue>;
+export type CheckValue = v.InferOutput<typeof checkValue>;
 
-const hraResult = z.object({
+const hraResult = v.object({
   keyCode: text,
   ruleName: text,
   description: text,
@@ -38,15 +38,15 @@ const hraResult = z.object({
   dnoteId: anything,
   listKeyReportCheckResultVal: listOf(checkValue),
 });
-export type HraResult = z.infer<typeof hraResult>;
+export type HraResult = v.InferOutput<typeof hraResult>;
 
 /** What a run of the risk engine has found. The first result leads. */
-export const preHraReport = z.object({
-  hra: z.object({ runEnd: value, hraResults: listOf(hraResult) }).nullish(),
+export const preHraReport = v.object({
+  hra: v.nullish(v.object({ runEnd: value, hraResults: listOf(hraResult) })),
   /** Tells of the report on the answers to the questionnaire. */
-  pre: z.object({ riskRatio: text }).nullish(),
+  pre: v.nullish(v.object({ riskRatio: text })),
 });
-export type PreHraReport = z.infer<typeof preHraReport>;
+export type PreHraReport = v.InferOutput<typeof preHraReport>;
 
 export const resultsOf = (report: PreHraReport | null | undefined): readonly HraResult[] =>
   report?.hra?.hraResults ?? [];

@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { get, path } from '../../core/http/service';
 import { questionnaireTemplate } from '../bookingSurvey/bookingSurveyService';
 import { latestKeyReport, preHraReport } from './keyReportRecords';
@@ -6,25 +6,28 @@ import { latestKeyReport, preHraReport } from './keyReportRecords';
 /** The runs over the checkups, and those over the answers to a questionnaire as well. */
 export type FilterType = 'HRA' | 'PRE';
 
-const id = z.union([z.string().min(1), z.number()]);
-const anyAnswer = z.unknown().refine((answer) => answer !== null);
-const engineStatus = z.object({ runId: id.nullish(), running: z.unknown().optional() });
+const id = v.union([v.pipe(v.string(), v.nonEmpty()), v.number()]);
+const anyAnswer = v.pipe(
+  v.unknown(),
+  v.check((answer) => answer !== null),
+);
+const engineStatus = v.object({ runId: v.nullish(id), running: v.optional(v.unknown()) });
 
 export const findAllLatestKeyReportService = (filterType: FilterType) =>
-  get(path`api/keyreport/newfindAllLatestKeyReport/${filterType}`, z.array(latestKeyReport));
+  get(path`api/keyreport/newfindAllLatestKeyReport/${filterType}`, v.array(latestKeyReport));
 
 /** An organ without a report gives an empty answer. */
 export const getLastRunPreHRAReportService = (filterType: FilterType, keyCode: string, extendPRE = false) =>
   get(
     path`api/hraapi/getnewLastRunPreHRAReport/${filterType}/${keyCode}`,
-    preHraReport.nullable(),
+    v.nullable(preHraReport),
     extendPRE ? { extendPRE } : undefined,
   );
 
 export const startHraEngineForAPPOverviewService = (keyCode: string) =>
   get(path`api/hraapi/startHraEngineForAPPOverview/PRE/${keyCode}`, anyAnswer);
 
-export const overviewRunIdService = () => get(path`api/hraapi/overview/runId`, z.object({ runId: id }));
+export const overviewRunIdService = () => get(path`api/hraapi/overview/runId`, v.object({ runId: id }));
 
 export const getEngineStatusService = (runId: string | number) =>
   get(path`api/hraapi/getEngineStatus/${runId}`, engineStatus);

@@ -1,7 +1,8 @@
+import { parse } from '../../core/parse';
 import { preHraReport } from './keyReportRecords';
 import { checkNoData, lastRunOf, sourcesOf, standardOf, suggestionsOf } from './reportRules';
 
-const reportOf = (...results: object[]) => preHraReport.parse({ hra: { hraResults: results } });
+const reportOf = (...results: object[]) => parse(preHraReport, { hra: { hraResults: results } });
 const resultsOf = (...results: object[]) => reportOf(...results).hra?.hraResults ?? [];
 const valuesOf = (...values: object[]) =>
   resultsOf({ listKeyReportCheckResultVal: values })[0]?.listKeyReportCheckResultVal ?? [];
@@ -55,5 +56,5 @@ test.each([
   ['soon', ''],
   [null, ''],
 ])('a run that ended %s was last at "%s"', (runEnd, expected) => {
-  expect(lastRunOf(preHraReport.parse({ hra: { runEnd } }))).toBe(expected);
+  expect(lastRunOf(parse(preHraReport, { hra: { runEnd } }))).toBe(expected);
 });

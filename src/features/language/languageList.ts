@@ -1,12 +1,13 @@
-import { z } from 'zod';
+import * as v from 'valibot';
+import { parse } from '../../core/parse';
 
 /** One language that the service offers; `device` marks the one in use here. */
-const languageEntry = z.looseObject({
-  languageCode: z.string(),
-  showName: z.string(),
-  device: z.boolean().optional(),
+const languageEntry = v.looseObject({
+  languageCode: v.string(),
+  showName: v.string(),
+  device: v.optional(v.boolean()),
 });
-export type LanguageEntry = z.infer<typeof languageEntry>;
+export type LanguageEntry = v.InferOutput<typeof languageEntry>;
 
 /** The code of the language in use: of several marked ones the last, "" for none. */
 export const getSelectedLanguageCode = (languages: readonly LanguageEntry[] = []) =>
@@ -14,7 +15,7 @@ export const getSelectedLanguageCode = (languages: readonly LanguageEntry[] = []
 
 const readList = (text: string) => {
   try {
-    return z.array(languageEntry).parse(JSON.parse(text));
+    return parse(v.array(languageEntry), JSON.parse(text));
   } catch (error) {
     console.warn('[updateLanguageCodeHandler]setLanguagesToFile error: ', error);
     return [];

@@ -1,14 +1,15 @@
 import dayjs from 'dayjs';
-import { z } from 'zod';
+import * as v from 'valibot';
 import { appConfig } from '../../core/appConfig';
 import { AppGlobal, type HealthRecordSeqSetting } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
 import { Device } from '../../core/deviceConstants';
 import { appService, refusePage } from '../../core/http/appService';
+import { parse } from '../../core/parse';
 import type { endedSession } from '../../core/session';
 import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
-import { anything, flag, listOf, text } from '../../core/http/fields';
+import { anything, flag, givenNumber, listOf, text } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
 import { deleteDicomFolder } from '../dicom/dicomCache';
 import { blankStoredOwner, forgetSettings } from './storedRecords';
@@ -22,15 +23,18 @@ const lang = () => I18n.serverLocale ?? appConfig.defaultLanguageCode;
 /** Every company is served from one address. */
 export const getCompanyDomain = async (_companyId: string): Promise<string> => appConfig.url;
 
-const companyList = z.looseObject({
-  list: z.array(z.looseObject({ companyShortName: z.string(), companyPhoto: z.string().nullish() })).min(1),
+const companyList = v.looseObject({
+  list: v.pipe(
+    v.array(v.looseObject({ companyShortName: v.string(), companyPhoto: v.nullish(v.string()) })),
+    v.nonEmpty(),
+  ),
 });
-export type Company = z.infer<typeof companyList>['list'][number];
+export type Company = v.InferOutput<typeof companyList>['list'][number];
 
 /** The company of a code; fails for a code that names none. */
 export async function getCompanyList(baseUrl: string, companyId: string): Promise<Company> {
   const address = `${baseUrl}api/company/getCompanyListByCompanyId?${query({ lang: lang(), companyId })}`;
-  const [company] = companyList.parse(await appService.get(address)).list;
+  const [company] = parse(companyList, await appService.get(address)).list;
   if (!company) throw new Error('The company is unknown');
   return company;
 }
@@ -38,11 +42,14 @@ export async function getCompanyList(baseUrl: string, companyId: string): Promis
 /** Whether this phone is the one that the account is registered on. */
 export function checkDeviceToken(accountId: string, companyId: string): Promise<boolean> {
   const values = { companyId, deviceToken: AppGlobal.deviceToken, username: accountId };
-  return post(path`mobile/user/checkDeviceToken`, undefined, z.boolean(), values);
+  return post(path`mobile/user/checkDeviceToken`, undefined, v.boolean(), values);
 }
 
-const loginReply = z.looseObject({ success: z.unknown().refine(Boolean), preDeviceToken: z.string().nullish() });
-export type LoginReply = z.infer<typeof loginReply>;
+const loginReply = v.looseObject({
+  success: v.pipe(v.unknown(), v.check(Boolean)),
+  preDeviceToken: v.nullish(v.string()),
+});
+export type LoginReply = v.InferOutput<typeof loginReply>;
 
 export async function login(accountId: string, password: string, companyId: string): Promise<LoginReply> {
   const form = new FormData();
@@ -50,7 +57,7 @@ export async function login(accountId: string, password: string, companyId: stri
   form.append('password', password);
   form.append('companyId', companyId);
   form.append('deviceInfo', JSON.stringify(Device(AppGlobal.deviceToken)));
-  return loginReply.parse(await appService.post(`${AppGlobal.url}login.html?lang=${lang()}`, form, false));
+  return parse(loginReply, await appService.post(`${AppGlobal.url}login.html?lang=${lang()}`, form, false));
 }
 
 /** Asks the service to mail a new password. Birthdays are calendar dates, whatever the time zone. */
@@ -61,29 +68,26 @@ export const sendMail = (accountId: string, birthday: string, companyId: string,
 
 // The second factor
 
-const authenticateType = z.looseObject({
+const authenticateType = v.looseObject({
   accountUid: text,
-  biometryType: z
-    .string()
-    .nullish()
-    .transform((type) => type ?? null),
+  biometryType: v.nullish(v.string(), null),
   validTfa: flag,
   phone: text,
 });
 
-export type AuthenticateType = z.infer<typeof authenticateType>;
+export type AuthenticateType = v.InferOutput<typeof authenticateType>;
 export const getAuthenticateType = () => get(path`api/authenticate/type`, authenticateType);
 export const sendOTP = (phone: string) => post(path`api/authenticate/otp/send`, phone ? { phone } : {});
 // Whatever else than a plain yes comes back, an error in a good answer for one, lets nobody in.
-export const verifyOTP = (verifyCode: string) => post(path`api/authenticate/otp/verify`, { verifyCode }, z.boolean());
+export const verifyOTP = (verifyCode: string) => post(path`api/authenticate/otp/verify`, { verifyCode }, v.boolean());
 export const verifySignature = (signatureData: string) =>
-  post(path`api/authenticate/signature/verify`, { signatureData }, z.boolean());
+  post(path`api/authenticate/signature/verify`, { signatureData }, v.boolean());
 
 // After the login
 
-const currentUser = z
-  .looseObject({
-    accountUID: z.union([z.string(), z.number()]).transform(String),
+const currentUser = v.pipe(
+  v.looseObject({
+    accountUID: v.pipe(v.union([v.string(), v.number()]), v.transform(String)),
     accountId: text,
     accountName: text,
     gender: text,
@@ -99,10 +103,11 @@ const currentUser = z
     glucose: flag,
     mhbSdkVersion: anything,
     status: flag,
-    companyBasic: z.looseObject({ tfaFlag: anything }).nullish(),
-  })
-  .transform(({ companyBasic, ...user }) => ({ ...user, tfaFlag: companyBasic?.tfaFlag === true }));
-export type CurrentUser = z.infer<typeof currentUser>;
+    companyBasic: v.nullish(v.looseObject({ tfaFlag: anything })),
+  }),
+  v.transform(({ companyBasic, ...user }) => ({ ...user, tfaFlag: companyBasic?.tfaFlag === true })),
+);
+export type CurrentUser = v.InferOutput<typeof currentUser>;
 
 /**
  * Who is logged in. Where the phone held the data of another account, or the account was last used on another phone, the
@@ -126,7 +131,7 @@ export async function getCurrentUser(formerUID: string, reply?: LoginReply): Pro
   return user;
 }
 
-const privacyState = z.looseObject({ status: flag, url: z.string() });
+const privacyState = v.looseObject({ status: flag, url: v.string() });
 
 /** Whether the privacy policy is accepted, and where it stands. */
 export async function checkPrivacyIsApprove() {
@@ -135,35 +140,41 @@ export async function checkPrivacyIsApprove() {
   return { status, policyUrl: url.startsWith('http') ? url : baseUrl + url.slice(1) };
 }
 
-const authority = z.looseObject({ core: listOf(z.string()) });
+const authority = v.looseObject({ core: listOf(v.string()) });
 /** The names of the sections and features that the account may use. */
 export const getFunctionalAuthority = async () => (await get(path`api/setting`, authority)).core;
 
-const language = z.looseObject({ languageCode: z.string(), showName: z.string(), default: anything });
+const language = v.looseObject({ languageCode: v.string(), showName: v.string(), default: anything });
 export const getLanguages = () => get(path`api/getLanguageList`, listOf(language));
 
 export const acceptedPrivacy = (body: { updateType: string }) => post(path`privacy/approveViaApp`, body);
 export const privacySendMail = () => post(path`admin/sendMail/sendFirstLoginMail`);
 
-const measure = z.union([z.string(), z.number()]).nullish();
-const date = z.union([z.string(), z.number()]).nullish();
-const accountInfo = z.looseObject({
+const measure = v.nullish(v.union([v.string(), v.number()]));
+const date = v.nullish(v.union([v.string(), v.number()]));
+const accountInfo = v.looseObject({
   weight: measure,
   height: measure,
-  glucoseDefine: listOf(z.looseObject({ defGroup: text, defType: text, defValue: text })),
-  healthRecordSeqDefine: listOf(z.looseObject({ defType: z.string(), listseq: z.coerce.number(), modifyDate: date })),
+  glucoseDefine: listOf(v.looseObject({ defGroup: text, defType: text, defValue: text })),
+  healthRecordSeqDefine: listOf(
+    v.looseObject({
+      defType: v.string(),
+      listseq: givenNumber,
+      modifyDate: date,
+    }),
+  ),
 });
-export type AccountInfo = z.infer<typeof accountInfo>;
+export type AccountInfo = v.InferOutput<typeof accountInfo>;
 export const getUserAccountInfo = (body: { glucose: boolean }) => post(path`api/getUserAccountInfo`, body, accountInfo);
 export const updateUserAccountInfo = (settings: object) => post(path`api/userAccountInfo/update`, settings);
 
-const userPhoto = z.looseObject({
+const userPhoto = v.looseObject({
   accountId: text,
   accountName: text,
   accountUID: text,
   emailOffice: text,
-  companyPhoto: z.string().nullish(),
-  photo: z.string().nullish(),
+  companyPhoto: v.nullish(v.string()),
+  photo: v.nullish(v.string()),
 });
 export const getUserPhoto = () => get(path`api/getUserInfo`, userPhoto);
 

@@ -1,4 +1,4 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import {
   ACCOUNTS_INFO,
   BASIC_MEASUREMENT,
@@ -10,23 +10,25 @@ import {
   USER_STANDARD,
 } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
+import { parse } from '../../core/parse';
 import { getUniqueId } from '../../core/ports/device';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
 import { NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
 
-const text = z.string().catch('');
-const flag = z.boolean().catch(false);
+const text = v.fallback(v.string(), '');
+const flag = v.fallback(v.boolean(), false);
 
-const savedAccount = z.object({
+const savedAccount = v.object({
   accountId: text,
   password: text,
   isSaved: flag,
   companyId: text,
   companyShortName: text,
 });
-const storageData = savedAccount.extend({
+const storageData = v.object({
+  ...savedAccount.entries,
   uniqueId: text,
-  userAccountInfos: z.array(savedAccount).optional().catch(undefined),
+  userAccountInfos: v.fallback(v.optional(v.array(savedAccount)), undefined),
   userURL: text,
   accountUID: text,
   unansweredUID: text,
@@ -51,9 +53,9 @@ const upgrade = (record: SavedAccount): SavedAccount => ({
 });
 
 async function readAccounts(entry: StorageEntry, isUpgraded: boolean): Promise<StorageData> {
-  const stored = storageData.parse((await getParamsFromStorage(entry)) ?? {});
+  const stored = parse(storageData, (await getParamsFromStorage(entry)) ?? {});
   const { userAccountInfos: list, ...record } = stored;
-  const current = isUpgraded && record.isSaved && !list ? upgrade(savedAccount.parse(record)) : null;
+  const current = isUpgraded && record.isSaved && !list ? upgrade(parse(savedAccount, record)) : null;
   return {
     ...record,
     ...current,
@@ -111,21 +113,21 @@ export async function saveAccounts(record: StorageData, { mustBeStored = false }
   return kept;
 }
 
-const anyRecord = z.record(z.string(), z.unknown());
+const anyRecord = v.record(v.string(), v.unknown());
 
 /** Changes single fields of what is stored, in both copies; there is nothing to change where nothing lies. */
 const changeAccounts = (change: Partial<StorageData>) =>
   inTurn(async (entry) => {
-    const stored = anyRecord.safeParse(await settled(entry));
-    return !stored.success || setParamsFromStorage(entry, { ...stored.data, ...change });
+    const stored = v.safeParse(anyRecord, await settled(entry));
+    return !stored.success || setParamsFromStorage(entry, { ...stored.output, ...change });
   });
 
 const SETTINGS = [BASIC_MEASUREMENT, USER_STANDARD, USER_GLUCOSE_SETTING, HEALTH_RECORD_SEQ_SETTING];
 
 /** Settings that an earlier version has written hold a token, too. */
 async function blankFormerToken(entry: StorageEntry) {
-  const stored = anyRecord.safeParse(await settled(entry));
-  return !stored.success || !stored.data.token || setParamsFromStorage(entry, { ...stored.data, token: '' });
+  const stored = v.safeParse(anyRecord, await settled(entry));
+  return !stored.success || !stored.output.token || setParamsFromStorage(entry, { ...stored.output, token: '' });
 }
 
 /** From now on nobody is logged in by what lies on this phone. Fails when it still says otherwise. */
@@ -141,52 +143,46 @@ export const blankStoredOwner = () => changeAccounts({ accountUID: '' });
 /** Settings outlive the logout, but not the login of another account. */
 export const forgetSettings = () => Promise.all(SETTINGS.map((entry) => setParamsFromStorage(entry, null)));
 
-const loginUserInfo = z.looseObject({
+const loginUserInfo = v.looseObject({
   accountId: text,
   accountName: text,
   accountUID: text,
   emailOffice: text,
-  companyPhoto: z.string().nullish().catch(null),
-  photo: z.string().nullish().catch(null),
-  navigatorIncluded: z.array(z.string()).catch([]),
+  companyPhoto: v.fallback(v.nullish(v.string()), null),
+  photo: v.fallback(v.nullish(v.string()), null),
+  navigatorIncluded: v.fallback(v.array(v.string()), []),
 });
-export type LoginUserInfo = z.infer<typeof loginUserInfo>;
+export type LoginUserInfo = v.InferOutput<typeof loginUserInfo>;
 
 /** Who logged in last, for a start without the service. */
 export const getLoginUserInfo = async (): Promise<LoginUserInfo | null> =>
-  loginUserInfo
-    .nullable()
-    .catch(null)
-    .parse(await settled(LOGIN_USER_INFO));
+  parse(v.fallback(v.nullable(loginUserInfo), null), await settled(LOGIN_USER_INFO));
 
 /** Settings as they lie on the phone, null when there are none. */
 const readSettings =
-  <Settings>(entry: StorageEntry, shape: z.ZodType<Settings>) =>
+  <Settings>(entry: StorageEntry, shape: v.GenericSchema<unknown, Settings>) =>
   async (): Promise<Settings | null> => {
-    const parsed = shape.safeParse(await settled(entry));
-    return parsed.success ? parsed.data : null;
+    const parsed = v.safeParse(shape, await settled(entry));
+    return parsed.success ? parsed.output : null;
   };
 
-const modifyTime = z.union([z.string(), z.number()]).nullish();
-const seqSetting = z.looseObject({ token: text, modifyTime }).catchall(z.unknown());
-export type StoredSeqSetting = z.infer<typeof seqSetting>;
+const modifyTime = v.nullish(v.union([v.string(), v.number()]));
+const seqSetting = v.looseObject({ token: text, modifyTime });
+export type StoredSeqSetting = v.InferOutput<typeof seqSetting>;
 export const getLocalHealthRecordSeq = readSettings(HEALTH_RECORD_SEQ_SETTING, seqSetting);
 
-const glucoseSetting = z.looseObject({
-  settingItems: z.array(z.object({ time: z.number(), defType: z.string() })).catch([]),
-  settingData: z.record(z.string(), z.coerce.string()),
-  showItemIds: z.array(z.string()),
+const glucoseSetting = v.looseObject({
+  settingItems: v.fallback(v.array(v.object({ time: v.number(), defType: v.string() })), []),
+  settingData: v.record(v.string(), v.pipe(v.unknown(), v.toString())),
+  showItemIds: v.array(v.string()),
   token: text,
   modifyTime,
 });
-export type StoredGlucoseSetting = z.infer<typeof glucoseSetting>;
+export type StoredGlucoseSetting = v.InferOutput<typeof glucoseSetting>;
 export const getLocalGlucoseSetting = readSettings(USER_GLUCOSE_SETTING, glucoseSetting);
 
-const number = z
-  .union([z.string(), z.number()])
-  .nullish()
-  .transform((value) => value ?? '');
-const userStandard = z.looseObject({
+const number = v.nullish(v.union([v.string(), v.number()]), '');
+const userStandard = v.looseObject({
   diastolicLow: number,
   diastolicHigh: number,
   systolicLow: number,

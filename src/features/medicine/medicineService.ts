@@ -1,8 +1,8 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { anything, flag, listOf, number, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
-const searchItem = z.object({
+const searchItem = v.object({
   licenseId: text,
   /** One licence can come with several looks. */
   drug_appearanceId: value,
@@ -11,19 +11,19 @@ const searchItem = z.object({
   fileId: text,
   typeList: text,
 });
-export type MedicineSearchItem = z.infer<typeof searchItem>;
+export type MedicineSearchItem = v.InferOutput<typeof searchItem>;
 
-const historyItem = z.object({ id: text, cname: text, ename: text, datetime: value, file: text, type: text });
-export type MedicineHistoryItem = z.infer<typeof historyItem>;
+const historyItem = v.object({ id: text, cname: text, ename: text, datetime: value, file: text, type: text });
+export type MedicineHistoryItem = v.InferOutput<typeof historyItem>;
 
-const historyPage = z.object({ content: listOf(historyItem), last: flag, totalElements: number });
-export type MedicineHistoryPage = z.infer<typeof historyPage>;
+const historyPage = v.object({ content: listOf(historyItem), last: flag, totalElements: number });
+export type MedicineHistoryPage = v.InferOutput<typeof historyPage>;
 
 /** Names the manufacturers "name1", "name2" and so on. */
-const manufacturers = z.object({ count: number }).catchall(text);
-export type MedicineManufacturers = z.infer<typeof manufacturers>;
+const manufacturers = v.objectWithRest({ count: number }, text);
+export type MedicineManufacturers = v.InferOutput<typeof manufacturers>;
 
-const info = z.object({
+const info = v.object({
   /** Whether the part has nothing to show; only an exact false shows it. */
   allBlank: anything,
   name: text,
@@ -32,11 +32,11 @@ const info = z.object({
   effective_date: text,
   dosage_forms: text,
   drug_type: text,
-  manufacturer: manufacturers.nullish(),
+  manufacturer: v.nullish(manufacturers),
 });
-export type MedicineInfo = z.infer<typeof info>;
+export type MedicineInfo = v.InferOutput<typeof info>;
 
-const outward = z.object({
+const outward = v.object({
   allBlank: anything,
   outward: text,
   color: text,
@@ -47,21 +47,21 @@ const outward = z.object({
   remark1: text,
   remark2: text,
 });
-export type MedicineOutward = z.infer<typeof outward>;
+export type MedicineOutward = v.InferOutput<typeof outward>;
 
-const usage = z.object({ allBlank: anything, usage: text, indications: text, main_ingredient_resume: text });
-export type MedicineUsage = z.infer<typeof usage>;
+const usage = v.object({ allBlank: anything, usage: text, indications: text, main_ingredient_resume: text });
+export type MedicineUsage = v.InferOutput<typeof usage>;
 
-const detail = z.object({
-  info: info.nullish(),
-  outward: outward.nullish(),
-  usage: usage.nullish(),
+const detail = v.object({
+  info: v.nullish(info),
+  outward: v.nullish(outward),
+  usage: v.nullish(usage),
   fileId: text,
   typeList: text,
   imgCount: number,
   drugAppearanceId: value,
 });
-export type MedicineDetailAnswer = z.infer<typeof detail>;
+export type MedicineDetailAnswer = v.InferOutput<typeof detail>;
 
 export interface MedicineNames {
   cName: string;
@@ -75,7 +75,7 @@ export interface MedicineKey {
 }
 
 export const queryMedicine = (body: MedicineNames) =>
-  post(path`api/medicineDictionary/queryMedicine`, body, z.object({ list: listOf(searchItem) }));
+  post(path`api/medicineDictionary/queryMedicine`, body, v.object({ list: listOf(searchItem) }));
 
 /** What the person looked up before, the latest first. Pages are counted from 0. */
 export const queryMedicineHistoryService = (page: number, size: number) =>

@@ -1,15 +1,15 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { anything, flag, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
-const personalReply = z.looseObject({
+const personalReply = v.looseObject({
   status: anything,
   weight: value,
   code: text,
-  message: z.string().nullish(),
-  user: z.looseObject({ emailOffice: value, mobile: value, height: value, birthday: value, govId: value }).nullish(),
+  message: v.nullish(v.string()),
+  user: v.nullish(v.looseObject({ emailOffice: value, mobile: value, height: value, birthday: value, govId: value })),
 });
-export type PersonalReply = z.infer<typeof personalReply>;
+export type PersonalReply = v.InferOutput<typeof personalReply>;
 
 /** The service took the request and refused what it asked for. */
 export class RefusedSave extends Error {
@@ -28,7 +28,7 @@ export async function updatePersonalData(body: object): Promise<PersonalReply> {
   return reply;
 }
 
-const standardData = z.looseObject({
+const standardData = v.looseObject({
   systolicBlood1: value,
   systolicBlood2: value,
   diastolicBlood1: value,
@@ -45,7 +45,7 @@ const standardData = z.looseObject({
   initSetting: text,
 });
 /** The person's norms and goals, and how far the first setup has come. */
-export type StandardData = z.infer<typeof standardData>;
+export type StandardData = v.InferOutput<typeof standardData>;
 
 export const getPersonalDefinedData = () => get(path`api/getPersonalDefinedData`, standardData);
 export const updatePersonalDefinedData = (body: object) =>

@@ -1,13 +1,13 @@
-import { z } from 'zod';
+import * as v from 'valibot';
 import { anything, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
-const personalInfo = z.looseObject({
+const personalInfo = v.looseObject({
   accountId: text,
   accountName: text,
   govId: text,
   birthday: text,
-  photo: z.string().nullish(),
+  photo: v.nullish(v.string()),
   emailOffice: text,
   mobile: text,
   emrRelationship: text,
@@ -16,19 +16,16 @@ const personalInfo = z.looseObject({
   weight: value,
   isIot: anything,
 });
-export type PersonalInfo = z.infer<typeof personalInfo>;
+export type PersonalInfo = v.InferOutput<typeof personalInfo>;
 
-const relationship = z.looseObject({ key: text, name: text });
-export type Relationship = z.infer<typeof relationship>;
+const relationship = v.looseObject({ key: text, name: text });
+export type Relationship = v.InferOutput<typeof relationship>;
 
-const photoAnswer = z.looseObject({
-  photo: z
-    .string()
-    .nullish()
-    .transform((photo) => photo ?? null),
+const photoAnswer = v.looseObject({
+  photo: v.nullish(v.string(), null),
 });
 
 export const getProfileData = () => get(path`api/getUserInfo`, personalInfo);
-export const getEmrRelationship = () => get(path`api/user/emrRelationship`, z.array(relationship));
+export const getEmrRelationship = () => get(path`api/user/emrRelationship`, v.array(relationship));
 export const editPhoto = (form: FormData) => post(path`api/updatePhoto`, form, photoAnswer);
 export const deletePhoto = () => post(path`api/deletePhoto`, undefined, photoAnswer);

@@ -1,0 +1,14 @@
+import * as v from 'valibot';
+
+/**
+ * The data, if they have the shape. The error says what is missing where, but never what stood there instead: errors are
+ * logged, and the data may be somebody's health or password.
+ */
+export function parse<Shape extends v.GenericSchema>(shape: Shape, data: unknown): v.InferOutput<Shape> {
+  const { success, output, issues } = v.safeParse(shape, data);
+  // To the validator a list is an object, too.
+  if (success && (Array.isArray(output) || !Array.isArray(data))) return output;
+  const [issue] = issues ?? [];
+  const place = issue && v.getDotPath(issue);
+  throw new TypeError(`Expected ${issue?.expected ?? 'an object'}${place ? ` in ${place}` : ''}`);
+}
