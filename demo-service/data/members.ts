@@ -46,25 +46,6 @@ export interface Member {
   weight: number | string;
   /** Base64 of a JPEG. */
   photo: string | null;
-
-  // Contact
-  emailOffice: string;
-  emailOther: string;
-  phone: string;
-  mobile: string;
-  officeTelExt: string;
-  Emp_PostalNo: string;
-  Emp_address: string;
-  emergencyName: string;
-  emrRelationship: string;
-  emergencyPhone: string;
-
-  // Work
-  locationCode: string;
-  location: string;
-  dept: string;
-  section: string;
-  jobTitle: string;
 }
 
 type Given = Pick<Member, 'accountId' | 'accountName' | 'gender' | 'birthday' | 'govId' | 'height' | 'weight'> &
@@ -84,7 +65,6 @@ const ROWS: Given[] = [
     height: 162,
     weight: 55,
     photo: readPhoto('photos/demo.jpg'),
-    jobTitle: '產品經理',
   },
   // The policy to accept, then the whole first setup
   {
@@ -118,8 +98,6 @@ const ROWS: Given[] = [
     govId: 'H100000044',
     height: '',
     weight: '',
-    emailOffice: '',
-    mobile: '',
     initSetting: 'BasicInfo',
   },
   {
@@ -227,7 +205,6 @@ const ROWS: Given[] = [
     govId: 'F100000140',
     height: 178,
     weight: 74,
-    mobile: '',
   },
   {
     companyId: 'secure',
@@ -285,7 +262,6 @@ const ROWS: Given[] = [
 
 const complete = (given: Given, index: number): Member => {
   const number = String(index + 1).padStart(2, '0');
-  const isSecure = given.companyId === 'secure';
   return {
     accountUID: `${number}c5e1a7-4b62-4d0f-9a31-6f2d80b4e7${number}`,
     companyId: 'demo',
@@ -302,21 +278,6 @@ const complete = (given: Given, index: number): Member => {
     isIot: true,
     language: 'zh_TW',
     photo: null,
-    emailOffice: `${given.accountId}@${isSecure ? 'hengan' : 'qingchuan'}.example`,
-    emailOther: '',
-    phone: `02-5550-01${number}`,
-    mobile: `09000001${number}`,
-    officeTelExt: `21${number}`,
-    Emp_PostalNo: isSecure ? '300' : '110',
-    Emp_address: isSecure ? `新竹市東區示範路 ${index + 1} 號` : `臺北市信義區示範路 ${index + 1} 號`,
-    emergencyName: `${given.accountName.slice(0, 1)}先生`,
-    emrRelationship: 'family',
-    emergencyPhone: `09000002${number}`,
-    locationCode: isSecure ? 'HSC' : 'TPE',
-    location: isSecure ? '新竹廠' : '臺北總公司',
-    dept: isSecure ? '製造中心' : '數位服務事業群',
-    section: isSecure ? '品質管理部' : '產品發展部',
-    jobTitle: '工程師',
     ...given,
   };
 };

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { COMPANIES, companyOf } from '../data/companies';
+import { contactOf } from '../data/contacts';
 import type { Member } from '../data/members';
 import { expectShape, memberOf, readForm, sessionOf, type Feature } from '../service';
 
@@ -65,11 +66,12 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
 
   const mailPassword = (member: Member | undefined, birthday: string) => {
     if (member?.birthday !== birthday) return { status: false, message: 'userInfo.error.verificationFailed' };
-    if (!member.emailOffice) return { status: false, message: 'userInfo.error.noEmail' };
+    const { emailOffice } = contactOf(member);
+    if (!emailOffice) return { status: false, message: 'userInfo.error.noEmail' };
     if (member.temporaryPassword) return { status: false, message: 'userInfo.error.tempNotExpired' };
     member.temporaryPassword = 'Renewed2026';
-    log(`Mail to ${member.emailOffice}: your new password is ${member.temporaryPassword}`);
-    return { status: true, message: `userInfo.send_success{{mail}}${member.emailOffice}` };
+    log(`Mail to ${emailOffice}: your new password is ${member.temporaryPassword}`);
+    return { status: true, message: `userInfo.send_success{{mail}}${emailOffice}` };
   };
   open.post('/forgetPassword', (request, response) => {
     const { companyId, accountId, birthday } = expectShape(request.body, forgotten);
@@ -78,6 +80,7 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
 
   signedIn.get('/currentUser', (_request, response) => {
     const member = memberOf(response);
+    const { emailOffice, mobile, officeTelExt, locationCode } = contactOf(member);
     response.json({
       accountUID: member.accountUID,
       accountId: member.accountId,
@@ -87,10 +90,10 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
       gender: member.gender,
       birthday: member.birthday,
       govId: member.govId,
-      emailOffice: member.emailOffice,
-      mobile: member.mobile,
-      officeTelExt: member.officeTelExt,
-      location: member.locationCode,
+      emailOffice,
+      mobile,
+      officeTelExt,
+      location: locationCode,
       isIot: member.isIot,
       isKeyreport: member.hasReadKeyReport,
       glucose: true,
@@ -120,7 +123,7 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
   });
 
   signedIn.post('/admin/sendMail/sendFirstLoginMail', (_request, response) => {
-    log(`Mail to ${memberOf(response).emailOffice}: welcome`);
+    log(`Mail to ${contactOf(memberOf(response)).emailOffice}: welcome`);
     response.json({ status: true });
   });
 

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { contactOf } from '../data/contacts';
 import { type Member, SETUP_STEPS, type SetupStep } from '../data/members';
 import { expectShape, memberOf, perMember, Refusal, type Feature } from '../service';
 
@@ -91,13 +92,15 @@ export const feature: Feature = ({ signedIn }, { members }) => {
     }
     begin(member, given);
     member.isIot = given.isIot ?? member.isIot;
-    member.emailOffice = given.email ?? member.emailOffice;
-    member.mobile = given.mobile ?? member.mobile;
+    const contact = contactOf(member);
+    contact.emailOffice = given.email ?? contact.emailOffice;
+    contact.mobile = given.mobile ?? contact.mobile;
     member.birthday = given.birthday?.replaceAll('-', '/') ?? member.birthday;
     member.govId = given.govId ?? member.govId;
     member.height = given.height ?? member.height;
     member.weight = given.weight ?? member.weight;
-    const { emailOffice, mobile, height, weight, birthday, govId } = member;
+    const { emailOffice, mobile } = contact;
+    const { height, weight, birthday, govId } = member;
     response.json({ status: true, weight, user: { emailOffice, mobile, height, birthday, govId } });
   });
 

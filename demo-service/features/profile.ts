@@ -1,4 +1,5 @@
 import { companyOf, COMPANIES } from '../data/companies';
+import { contactOf } from '../data/contacts';
 import { memberOf, readForm, Refusal, type Feature } from '../service';
 
 const RELATIONSHIPS = [
@@ -23,23 +24,10 @@ export const feature: Feature = ({ signedIn }) => {
       weight: member.weight,
       photo: member.photo,
       isIot: member.isIot ? '1' : '0',
-      emailOffice: member.emailOffice,
-      emailOther: member.emailOther,
-      phone: member.phone,
-      mobile: member.mobile,
-      officeTelExt: member.officeTelExt,
-      Emp_PostalNo: member.Emp_PostalNo,
-      Emp_address: member.Emp_address,
-      emergencyName: member.emergencyName,
-      emrRelationship: member.emrRelationship,
-      emergencyPhone: member.emergencyPhone,
       active_flag: 'Y',
       company: company?.companyShortName,
       companyPhoto: company?.companyPhoto,
-      location: member.location,
-      dept: member.dept,
-      section: member.section,
-      jobTitle: member.jobTitle,
+      ...contactOf(member),
     });
   });
 

@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { contactOf } from '../data/contacts';
 import { TEMPLATES } from '../data/questionnaires';
 import { expectShape, type Feature, memberOf, perMember, Refusal } from '../service';
 
@@ -18,7 +19,9 @@ export const latestRecord = (member: Parameters<typeof recordsOf>[0], dnoteId: s
 
 export const feature: Feature = ({ signedIn }) => {
   signedIn.get('/client/booking/getProfiles', (_request, response) => {
-    const { accountName, gender, birthday, height, weight, emailOffice, mobile } = memberOf(response);
+    const member = memberOf(response);
+    const { accountName, gender, birthday, height, weight } = member;
+    const { emailOffice, mobile } = contactOf(member);
     response.json({ accountName, gender, birthday, height, weight, emailOffice, mobile });
   });
 

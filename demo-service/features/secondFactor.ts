@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { contactOf } from '../data/contacts';
 import { expectShape, memberOf, perMember, sessionOf, type Feature } from '../service';
 
 /** The code of every SMS. */
@@ -25,13 +26,13 @@ export const feature: Feature = ({ signedIn }, { log }) => {
       accountUid: member.accountUID,
       biometryType: member.biometrics?.type ?? null,
       validTfa: isVerified,
-      phone: member.mobile,
+      phone: contactOf(member).mobile,
     });
   });
 
   signedIn.post('/api/authenticate/otp/send', (request, response) => {
     const member = memberOf(response);
-    const { phone = member.mobile } = expectShape(request.body, receiver);
+    const { phone = contactOf(member).mobile } = expectShape(request.body, receiver);
     const sends = sendsOf(member);
     sends.times = sends.times.filter((time) => time > Date.now() - WAIT);
     if (!phone || sends.times.length === SENDS) {
