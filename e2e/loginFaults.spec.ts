@@ -17,7 +17,10 @@ test('a remembered account gets in although the service was away when the form o
   await openSettings(page);
   await expectAccessible(page);
   await page.getByRole('button', { name: '登出' }).click();
+  // Any call that succeeds closes the banner.
+  const hasLeft = page.waitForResponse(/doLogout/);
   await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
+  await hasLeft;
 
   await addFault(page, { path: 'api/company', kind: 503, times: 1 });
   await page.getByRole('button', { name: '企業登入' }).click();
