@@ -66,6 +66,7 @@ test('without a network the app opens from what the phone keeps, and goes online
   await expect(page.getByRole('tab', { name: '3日', selected: true })).toBeVisible();
   await page.getByRole('button', { name: /^血糖 \d/ }).click();
   await expect(heading(page, '血糖管理')).toBeVisible();
+  await page.getByRole('alert').getByRole('button', { name: '關閉' }).click();
   await page.getByRole('tab', { name: '7日' }).click();
   expect(called('authenticate') || called('client/')).toBe(false);
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, heading, logIn, openSettings, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -45,6 +45,31 @@ test('alerts wait for each other, and only the topmost can be reached', async ({
   await expect(alert).toBeVisible();
   await alert.getByRole('button', { name: '取消' }).click();
   await expect(alert).toBeHidden();
+});
+
+test.describe('with fingers', () => {
+  test.use({ hasTouch: true });
+
+  test('the second of two quick taps presses nothing that has just come', async ({ page }) => {
+    const tapTwice = async (target: Locator) => {
+      await target.click({ trial: true });
+      const { x, y, width, height } = (await target.boundingBox())!;
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+      await page.waitForTimeout(120);
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
+    };
+    await openSettings(page);
+    await button(page, '語言').tap();
+    await tapTwice(button(page, '返回'));
+    await expect(heading(page, '說明及設定')).toBeVisible();
+    await expect(page.getByRole('link', { name: '個人首頁' })).toBeHidden();
+
+    await openShowcase(page);
+    await button(page, 'Two alerts').tap();
+    const alert = page.getByRole('alertdialog');
+    await tapTwice(alert.getByRole('button').last());
+    await expect(alert).toContainText('您的資料尚未儲存');
+  });
 });
 
 test('a time is chosen by turning the wheels with mouse and keyboard', async ({ page }) => {

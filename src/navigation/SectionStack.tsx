@@ -1,10 +1,11 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, useMemo, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { color, hairline, size, text } from '../components/theme';
 import { IS_SMALLER_DEVICE } from '../core/deviceConstants';
+import { useIsFresh } from '../core/useIsFresh';
 import { ComingScreen } from './ComingScreen';
 import { NoButton } from '../components/page/HeaderButton';
 import { FeatureScreen, type Load, type Screens } from './FeatureScreen';
@@ -72,21 +73,33 @@ export function createSection(section: StackName) {
     const [entries] = useState(() => screensOf(section));
     const { top } = useSafeAreaInsets();
     const isActive = useIsFocused();
+    const [topRoute, setTopRoute] = useState<string>();
+    const isFresh = useIsFresh(topRoute);
+    // No screen is drawn anew because another one is fresh.
+    const stack = useMemo(
+      () => (
+        <Stack.Navigator
+          screenOptions={
+            section === 'OutsideNavigator'
+              ? outsideOptions
+              : { ...sectionOptions, headerStyle: { ...headerStyle, height: size.header + top } }
+          }
+          screenListeners={{ state: ({ data: { state } }) => setTopRoute(state.routes[state.index]?.key) }}
+          screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
+        >
+          {entries.map((entry) => (
+            <Stack.Screen key={entry.name} {...entry} />
+          ))}
+        </Stack.Navigator>
+      ),
+      [entries, top],
+    );
     return (
       <SectionActive.Provider value={isActive}>
         <View role={isActive ? 'main' : undefined} style={styles.section}>
-          <Stack.Navigator
-            screenOptions={
-              section === 'OutsideNavigator'
-                ? outsideOptions
-                : { ...sectionOptions, headerStyle: { ...headerStyle, height: size.header + top } }
-            }
-            screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
-          >
-            {entries.map((entry) => (
-              <Stack.Screen key={entry.name} {...entry} />
-            ))}
-          </Stack.Navigator>
+          {stack}
+          {/* Takes the second of two quick taps, which would press what has just come under the finger. */}
+          {isFresh && <View style={StyleSheet.absoluteFill} />}
         </View>
       </SectionActive.Provider>
     );

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSystemBack } from '../../core/ports/systemBack';
+import { useIsFresh } from '../../core/useIsFresh';
 import { Alerts } from '../dialogs/Alerts';
 import { overlays } from './Overlay';
 import { useTopLayer } from './useTopLayer';
@@ -16,6 +17,7 @@ export const OverlayHost = ({ children }: { children: ReactNode }) => (
 // Nothing that holds an `Overlay` may be drawn anew whenever the overlays change.
 function Layers({ children }: { children: ReactNode }) {
   const entries = overlays.useValue();
+  const isFresh = useIsFresh(entries.at(-1)?.id);
   return (
     <View style={styles.host}>
       <Layer isTop={entries.length === 0}>{children}</Layer>
@@ -30,6 +32,8 @@ function Layers({ children }: { children: ReactNode }) {
           {content}
         </Layer>
       ))}
+      {/* Takes the second of two quick taps: it would answer what has just come, or press what lay below. */}
+      {isFresh && <View style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
