@@ -1,13 +1,19 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Text } from '../components/text/Text';
 import { AppWithNavigationContainer } from './container/AppWithNavigationContainer';
-import { DEVICE_H } from './deviceConstants';
+import { DEVICE_H, DEVICE_W } from './deviceConstants';
 import { configureStore } from './store/configureStore';
 
 const store = configureStore();
+
+// Browsers know their edges only after the first drawing, which would have to wait for them.
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: DEVICE_W, height: DEVICE_H },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
 
 /** The root. An error that escapes a screen leaves nothing but the request to start anew: the state can't be trusted. */
 export class APP extends Component<object, { hasError: boolean }> {
@@ -24,7 +30,7 @@ export class APP extends Component<object, { hasError: boolean }> {
   render(): ReactNode {
     if (this.state.hasError) return <ErrorView />;
     return (
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={metrics}>
         <Provider store={store}>
           <AppWithNavigationContainer />
         </Provider>
