@@ -1,5 +1,5 @@
-// Three things that the bundler leaves undone in the page for browsers.
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+// Four things that the bundler leaves undone in the page for browsers.
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 const file = 'dist/web/index.html';
 let page = readFileSync(file, 'utf8');
@@ -31,6 +31,10 @@ change(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (tag, address) => 
     })
     .join('');
 });
+
+// The first visit is in this language. Asked for by the app, its texts would come a moment after everything else.
+const texts = readdirSync('dist/web/_expo/static/js/web').find((name) => name.startsWith('zh-TW-'));
+change('<script', `<link rel="preload" as="script" href="/_expo/static/js/web/${texts}" /><script`);
 
 // Scripts come from the app's own address alone, and never stand in a text. Articles and their pictures may lie anywhere;
 // only a service on trial does without encryption.

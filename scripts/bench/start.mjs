@@ -38,7 +38,7 @@ const readStart = () => {
   if (!time) return null;
   const size = performance
     .getEntriesByType('resource')
-    .filter(({ initiatorType, responseEnd }) => initiatorType === 'script' && responseEnd < time)
+    .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd < time)
     .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
   return { time, size };
 };
