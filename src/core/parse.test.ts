@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { flag, listOf, number, text, value } from './http/fields';
+import { flag, listOf, nothing, number, text, value } from './http/fields';
 import { parse } from './parse';
 
 const person = v.object({ name: text, age: number, isMember: flag, code: value, friends: listOf(text) });
@@ -16,4 +16,10 @@ test.each([
   ['Health2026', 'Expected Object'],
 ])('an error names the place, and nothing of the data', (data, message) => {
   expect(() => parse(person, data)).toThrow(new TypeError(message));
+});
+
+test('only an empty list says that there is nothing', () => {
+  const answer = v.union([nothing, person]);
+  expect(parse(answer, [])).toEqual([]);
+  expect(() => parse(answer, [{ name: 'Ms. Lin' }])).toThrow(TypeError);
 });

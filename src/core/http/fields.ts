@@ -27,5 +27,8 @@ export const number = v.pipe(
 /** A number that has to be there. */
 export const givenNumber = v.pipe(v.unknown(), v.toNumber());
 
+/** An empty list where an object is expected: by it the service says that there is none. */
+export const nothing = v.strictTuple([]);
+
 /** A list; an empty answer counts as an empty one. */
 export const listOf = <Item extends v.GenericSchema>(item: Item) => v.nullish(v.array(item), () => []);

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { AppGlobal } from '../../core/AppGlobal';
 import { appendHeaders } from '../../core/http/appendHeaders';
-import { anything, listOf, number, text, value } from '../../core/http/fields';
+import { anything, listOf, nothing, number, text, value } from '../../core/http/fields';
 import { addressOf, get, path, post } from '../../core/http/service';
 
 /** One choice of a filter: a type, an institution or a diagnosis. */
@@ -37,7 +37,6 @@ const recordRow = v.object({
 });
 export type XmlSingleRecord = v.InferOutput<typeof recordRow>;
 
-const nothing = v.tuple([]);
 const recordList = v.union([nothing, v.object({ isFilter: anything, dataList: v.nullish(v.array(recordRow)) })]);
 export type XmlRecords = v.InferOutput<typeof recordList>;
 

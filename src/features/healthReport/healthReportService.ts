@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { appService } from '../../core/http/appService';
-import { anything, flag, listOf, number, text } from '../../core/http/fields';
+import { anything, flag, listOf, nothing, number, text } from '../../core/http/fields';
 import { addressOf, get, path } from '../../core/http/service';
 
 const checkupReport = v.looseObject({
@@ -76,7 +76,7 @@ const geneReportContent = v.looseObject({
 });
 export type GeneReportContent = v.InferOutput<typeof geneReportContent>;
 /** An empty list says that there is no content. */
-const geneReport = v.union([v.tuple([]), geneReportContent]);
+const geneReport = v.union([nothing, geneReportContent]);
 export type GeneReport = Readonly<v.InferOutput<typeof geneReport>>;
 
 const hraResult = v.looseObject({
