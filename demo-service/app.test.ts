@@ -91,3 +91,24 @@ test('a fault hits its own paths, as often as asked, on one service alone', asyn
   await service.call('demo/fault', { method: 'DELETE' });
   expect(await version()).toBe(200);
 });
+
+test('what is decided about a booking shows wherever it stands, on one service alone', async () => {
+  const [service, other] = await Promise.all([start(), start()]);
+  const statusOf = async ({ call, login } = service) => {
+    const token = await login('demo', 'demo');
+    const list = JSON.parse((await call('client/booking/userResvList', { token })).text) as { id: number }[];
+    expect((await call('calendar/chkReservation/304', { token })).text).toBe(
+      JSON.stringify(list.find(({ id }) => id === 304)),
+    );
+    return list.find(({ id }) => id === 304);
+  };
+  const decide = async (body: object) => (await service.call('demo/decide', { body })).status;
+
+  expect(await decide({ id: 304, status: 'CR-APPROVE' })).toBe(200);
+  expect(await statusOf()).toMatchObject({ status: 'CR-APPROVE', statusDesc: '已確認' });
+  expect(await statusOf(other)).toMatchObject({ status: 'CR-APPLY' });
+  expect(await decide({ id: 401, status: 'VISIT-FINISH' })).toBe(200);
+  expect(await decide({ id: 603, status: 'ACTIVITY-APPROVE' })).toBe(200);
+  expect(await decide({ id: 304, status: 'VISIT-FINISH' })).toBe(404);
+  expect(await decide({ id: 304, status: 'toString' })).toBe(404);
+});

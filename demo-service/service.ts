@@ -30,15 +30,19 @@ export const sessionOf = (response: Response) => response.locals.session as Sess
 /** Who asks. Changes of the record are what the service remembers. */
 export const memberOf = (response: Response) => sessionOf(response).member;
 
-/** Something a feature keeps for each member, made when it is first asked for. */
-export function perMember<Data>(create: (member: Member) => Data) {
-  const kept = new WeakMap<Member, Data>();
-  return (member: Member): Data => {
-    const data = kept.get(member) ?? create(member);
-    kept.set(member, data);
+function keepFor<Owner extends object, Data>(create: (owner: Owner) => Data) {
+  const kept = new WeakMap<Owner, Data>();
+  return (owner: Owner): Data => {
+    const data = kept.get(owner) ?? create(owner);
+    kept.set(owner, data);
     return data;
   };
 }
+
+/** Something a feature keeps for each member, made when it is first asked for. */
+export const perMember = <Data>(create: (member: Member) => Data) => keepFor(create);
+/** The same for what all members share. */
+export const perService = <Data>(create: (service: DemoService) => Data) => keepFor(create);
 
 /** The body or query of a request, if it is what the call takes. */
 export function expectShape<Shape extends v.GenericSchema>(given: unknown, shape: Shape): v.InferOutput<Shape> {

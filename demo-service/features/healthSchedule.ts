@@ -1,8 +1,11 @@
 import * as v from 'valibot';
+import { activitiesOf } from '../data/activities';
+import { checkupBookings } from '../data/checkupBookings';
 import { checkupsOf } from '../data/checkups';
+import type { Member } from '../data/members';
 import { PASSBOOK_TYPES, type PassbookRecord, passbookOf } from '../data/passbook';
-import { reservationsOf } from '../data/reservations';
-import { expectShape, type Feature, memberOf, perMember, Refusal } from '../service';
+import { visits } from '../data/visits';
+import { type DemoService, expectShape, type Feature, memberOf, perMember } from '../service';
 
 const kinds = {
   bookingHealth: v.boolean(),
@@ -53,81 +56,60 @@ function joinVaccinations(entries: readonly Entry[]) {
   );
 }
 
-/** All records of a member, each under the day that it belongs to. */
-const entriesOf = perMember((member): Entry[] => {
-  const { checkups, visits, activities } = reservationsOf(member);
-  return [
-    ...checkupsOf(member).map(({ id, date, formName, hospitalName }): Entry => ({
-      date,
-      id,
-      name: words(formName, hospitalName),
-      dataType: 'healthReport',
-    })),
-    ...joinVaccinations(passbookOf(member).map(bookEntry)),
-    ...checkups.map(({ id, resvDate, progName, subName, hospitalName }): Entry => ({
+const recordsOf = perMember((member): Entry[] => [
+  ...checkupsOf(member).map(({ id, date, formName, hospitalName }): Entry => ({
+    date,
+    id,
+    name: words(formName, hospitalName),
+    dataType: 'healthReport',
+  })),
+  ...joinVaccinations(passbookOf(member).map(bookEntry)),
+]);
+
+/** All that a member has, each under the day that it belongs to. Bookings come and go. */
+const entriesOf = (service: DemoService, member: Member): Entry[] => [
+  ...recordsOf(member),
+  ...checkupBookings(service)
+    .of(member)
+    .map(({ id, resvDate, progName, subName, hospitalName }): Entry => ({
       date: resvDate.replaceAll('/', '-'),
       id,
       name: words(subName ?? progName, hospitalName),
       dataType: 'bookingHealth',
     })),
-    ...visits.map(({ id, visitDate, groupName, typeName }): Entry => ({
+  ...visits(service)
+    .of(member)
+    .map(({ id, visitDate, groupName, typeName }): Entry => ({
       date: visitDate,
       id,
       name: words(groupName, typeName),
       dataType: 'bookingService',
     })),
-    ...activities.map(({ defineId, startDate, name }): Entry => ({
-      date: dayInTaipei(startDate),
-      id: defineId,
-      name,
-      dataType: 'bookingActivity',
-    })),
-  ];
-});
+  ...activitiesOf(service, member).map(({ activity: { defineId, startDate, name } }): Entry => ({
+    date: dayInTaipei(startDate),
+    id: defineId,
+    name,
+    dataType: 'bookingActivity',
+  })),
+];
 
 const isWanted = ({ dataType, mhbType = '' }: Entry, query: v.InferOutput<typeof yearQuery>) =>
   dataType === 'healthBook' ? query.healthBook.includes(mhbType) : query[dataType];
 
-/** One of a list, by the id in a path. */
-function find<Item>(items: readonly Item[], idOf: (item: Item) => number, id: string) {
-  const found = items.find((item) => String(idOf(item)) === id);
-  if (!found) throw new Refusal(404, `Nothing was booked under ${id}`);
-  return found;
-}
-
 /** The calendar: everything that the other features keep, by its dates. */
-export const feature: Feature = ({ signedIn }) => {
+export const feature: Feature = ({ signedIn }, service) => {
   signedIn.post('/calendar/dataYears', (request, response) => {
     const query = expectShape(request.body, yearQuery);
-    const entries = entriesOf(memberOf(response)).filter((entry) => isWanted(entry, query));
+    const entries = entriesOf(service, memberOf(response)).filter((entry) => isWanted(entry, query));
     const dates = [...new Set(entries.map(({ date }) => date))];
     response.json(groupBy(dates, (date) => date.slice(0, 4)));
   });
 
   signedIn.post('/calendar/dataList', (request, response) => {
     const query = expectShape(request.body, dateQuery);
-    const entries = entriesOf(memberOf(response)).filter(
+    const entries = entriesOf(service, memberOf(response)).filter(
       (entry) => query.startDate <= entry.date && entry.date <= query.endDate && isWanted(entry, query),
     );
     response.json(groupBy(entries, ({ date }) => date));
-  });
-
-  signedIn.get('/client/activity/activeContent/:id', (request, response) => {
-    const { activities } = reservationsOf(memberOf(response));
-    const { participants, ...actDefine } = find(activities, ({ defineId }) => defineId, request.params.id);
-    response.json({
-      actDefine,
-      reservations: participants.map(({ relationship_type: rType, relationship: name, status }) => ({
-        rType,
-        name,
-        status,
-      })),
-    });
-  });
-  signedIn.get('/calendar/visitData/:id', (request, response) => {
-    response.json(find(reservationsOf(memberOf(response)).visits, ({ id }) => id, request.params.id));
-  });
-  signedIn.get('/calendar/chkReservation/:id', (request, response) => {
-    response.json(find(reservationsOf(memberOf(response)).checkups, ({ id }) => id, request.params.id));
   });
 };

@@ -1,28 +1,22 @@
-import { reservationsOf } from '../data/reservations';
-import { type Feature, memberOf } from '../service';
+import * as v from 'valibot';
+import { registrations } from '../data/activities';
+import { checkupBookings } from '../data/checkupBookings';
+import { visits } from '../data/visits';
+import { expectShape, type Feature, memberOf, Refusal } from '../service';
 
 const UNREAD = 3;
+const decision = v.strictObject({ id: v.number(), status: v.string() });
 
-/** What is booked, as the home screen asks for it. */
-export const feature: Feature = ({ signedIn }) => {
-  signedIn
-    .get('/client/booking/userResvList', (_request, response) =>
-      response.json(reservationsOf(memberOf(response)).checkups),
-    )
-    .get('/client/visit/resvInfoThisYear', (_request, response) => {
-      const thisYear = String(new Date().getFullYear());
-      response.json(reservationsOf(memberOf(response)).visits.filter(({ visitDate }) => visitDate >= thisYear));
-    })
-    // A row for each person who takes part.
-    .get('/client/activity/getReservationBySysDate', (_request, response) => {
-      const { activities } = reservationsOf(memberOf(response));
-      response.json(
-        activities.flatMap(({ participants, ...activity }) =>
-          participants.map((participant) => ({ ...activity, ...participant })),
-        ),
-      );
-    })
-    .get('/api/Notification/getAllUnreadCount', (_request, response) =>
-      response.json(memberOf(response).accountId === 'demo' ? UNREAD : 0),
-    );
+export const feature: Feature = ({ open, signedIn }, service) => {
+  // What hospitals, health rooms and organisers decide.
+  open.post('/demo/decide', (request, response) => {
+    const { id, status } = expectShape(request.body, decision);
+    const isDecided = [checkupBookings, visits, registrations].some((kind) => kind(service).decide(id, status));
+    if (!isDecided) throw new Refusal(404, `No booking ${id} can become ${status}`);
+    response.json({ id, status });
+  });
+
+  signedIn.get('/api/Notification/getAllUnreadCount', (_request, response) =>
+    response.json(memberOf(response).accountId === 'demo' ? UNREAD : 0),
+  );
 };
