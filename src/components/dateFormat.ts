@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { readTime } from '../core/http/readTime';
 
 const TOKENS = /YYYY|MM|DD|HH|mm/g;
 
@@ -28,8 +29,8 @@ export function parseDate(value: string, format: string): Dayjs | null {
   return date.format(format) === value.trim() ? date : null;
 }
 
-/** A date as the service gives it, in another form; empty when it is none. A day without a time is a local day. */
-export function showDate(value: string | number | null | undefined, format: string): string {
-  const date = dayjs(value ?? '');
-  return date.isValid() ? date.format(format) : '';
+/** A time of the service in any form, as people read it. A day without a time is a local day. What is no time shows "-". */
+export function showDate(value: string | number | null | undefined, format: string, otherwise = '-'): string {
+  const time = readTime(value);
+  return time === null ? otherwise : dayjs(time).format(format);
 }

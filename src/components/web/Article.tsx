@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '../../images/images';
+import { showDate } from '../dateFormat';
 import { Text } from '../text/Text';
 import { color, hairline, text } from '../theme';
 
@@ -10,8 +10,7 @@ interface Props {
   title?: string;
   imageUrl?: string;
   authorName?: string;
-  /** Milliseconds, or a date as text. */
-  releaseTime?: number | string;
+  releaseTime?: number | string | null;
   category1Name?: string;
   category2Name?: string;
   category3Name?: string;
@@ -22,8 +21,7 @@ interface Props {
 export function Article({ id, title, imageUrl, authorName, releaseTime, onPress, ...categories }: Props) {
   const [isLoaded, setLoaded] = useState(false);
   const path = [categories.category1Name, categories.category2Name, categories.category3Name].filter(Boolean);
-  const date = dayjs(releaseTime);
-  const release = [releaseTime && date.isValid() ? date.format('YYYY/MM/DD') : '', authorName].filter(Boolean);
+  const release = [showDate(releaseTime, 'YYYY/MM/DD', ''), authorName].filter(Boolean);
   return (
     <TouchableOpacity
       accessibilityRole="link"

@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import * as v from 'valibot';
+import { readTime } from './readTime';
 
 // The service leaves out what is empty, so every field may be missing.
 
@@ -21,6 +23,19 @@ export const number = v.pipe(
   v.transform((given) => {
     const parsed = typeof given === 'string' && given.trim() === '' ? NaN : Number(given);
     return Number.isFinite(parsed) ? parsed : null;
+  }),
+);
+
+/** A time in any form, as milliseconds or null. Show it with `showDate(time, AppGlobal.formatDateTime)`, which makes "-" of null. */
+export const time = v.pipe(v.optional(v.unknown(), null), v.transform(readTime));
+
+const PLAIN_DAY = /^\d{4}\D?\d\d?\D?\d\d?$/;
+/** A day as text, to be compared or sent back: as it comes, or "YYYY-MM-DD" of a time. Birthdays are `text`, no time zone shifts them. */
+export const day = v.pipe(
+  text,
+  v.transform((given) => {
+    const found = PLAIN_DAY.test(given) ? null : readTime(given);
+    return found === null ? given : dayjs(found).format('YYYY-MM-DD');
   }),
 );
 

@@ -1,9 +1,9 @@
 import * as v from 'valibot';
-import { number, text } from '../../core/http/fields';
+import { number, text, time } from '../../core/http/fields';
 import { addressOf, get, path } from '../../core/http/service';
 import type { DicomStudy } from '../healthReport/healthReportService';
 
-const dicomListRow = v.looseObject({ id: text, name: text, date: text, studyUID: text });
+const dicomListRow = v.looseObject({ id: text, name: text, date: time, studyUID: text });
 /** A picture that the service keeps for the person. */
 export type DicomListRow = v.InferOutput<typeof dicomListRow>;
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { AppGlobal } from '../../core/AppGlobal';
 import { appendHeaders } from '../../core/http/appendHeaders';
-import { anything, listOf, nothing, number, text, value } from '../../core/http/fields';
+import { anything, day, listOf, nothing, number, text, time } from '../../core/http/fields';
 import { addressOf, get, path, post } from '../../core/http/service';
 
 /** One choice of a filter: a type, an institution or a diagnosis. */
@@ -30,7 +30,7 @@ const recordRow = v.object({
   id: text,
   mhbType: text,
   hospitalName: text,
-  dataTime1: value,
+  dataTime1: time,
   diseaseCode: text,
   diseaseName: text,
   otherName: text,
@@ -40,7 +40,7 @@ export type XmlSingleRecord = v.InferOutput<typeof recordRow>;
 const recordList = v.union([nothing, v.object({ isFilter: anything, dataList: v.nullish(v.array(recordRow)) })]);
 export type XmlRecords = v.InferOutput<typeof recordList>;
 
-const applicationFile = v.object({ id: text, mhbType: text, dataTime: text, applyDate: value });
+const applicationFile = v.object({ id: text, mhbType: text, dataTime: text, applyDate: time });
 export type NhiApplyFile = v.InferOutput<typeof applicationFile>;
 
 const applicationFiles = v.object({ list: v.array(applicationFile) });
@@ -53,8 +53,8 @@ const detailRow = v.object({
   medDays: text,
   teethName: text,
   seq: number,
-  beginDate: text,
-  endDate: text,
+  beginDate: day,
+  endDate: day,
   itemName: text,
   itemValue: text,
   itemStd: text,
@@ -71,8 +71,8 @@ const detail = v.object({
   mainId: text,
   mhbType: text,
   hospName: text,
-  dataDate1: value,
-  dataDate2: value,
+  dataDate1: time,
+  dataDate2: time,
   diseaseCode: text,
   diseaseName: text,
   procedureCode: text,

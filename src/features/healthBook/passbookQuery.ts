@@ -6,7 +6,7 @@ import type { FilterOption, PassbookQuery } from './healthBookService';
 export const givenDate = (date: string) => (date === 'd' ? '' : date);
 
 /** A date as a path takes it. */
-export const dateSegment = (date: string) => showDate(givenDate(date), 'YYYY-MM-DD') || 'd';
+export const dateSegment = (date: string) => showDate(givenDate(date), 'YYYY-MM-DD', 'd');
 
 /** The choice of a filter as a path takes it. */
 export const filterData = (options: readonly FilterOption[]) => options.map(({ value }) => value).join(',') || 'NA';

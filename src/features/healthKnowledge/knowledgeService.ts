@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { givenNumber, listOf, text, value } from '../../core/http/fields';
+import { givenNumber, listOf, text, time, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 /** An article in a list. */
@@ -8,8 +8,7 @@ export const kmArticle = v.object({
   title: text,
   imageUrl: text,
   authorName: text,
-  /** Milliseconds, or a date as text. */
-  releaseTime: value,
+  releaseTime: time,
   category1Id: value,
   category1Name: text,
   category2Name: text,

@@ -1,12 +1,12 @@
 import * as v from 'valibot';
 import { appService } from '../../core/http/appService';
-import { anything, flag, listOf, nothing, number, text } from '../../core/http/fields';
+import { anything, day, flag, listOf, nothing, number, text, time } from '../../core/http/fields';
 import { addressOf, get, path } from '../../core/http/service';
 
 const checkupReport = v.looseObject({
   id: text,
   /** "YYYY-MM-DD" */
-  checkDate: text,
+  checkDate: day,
   formName: text,
   hospitalName: text,
   /** It has gene results. */
@@ -46,7 +46,7 @@ const dicomStudy = v.looseObject({ studyUID: text, studyDesc: text });
 /** The medical images of one examination. */
 export type DicomStudy = v.InferOutput<typeof dicomStudy>;
 
-const itemValue = v.looseObject({ id: text, name: text, date: text, value: number });
+const itemValue = v.looseObject({ id: text, name: text, date: day, value: number });
 /** One result of a check item, in one of the reports. */
 export type ItemValue = v.InferOutput<typeof itemValue> & { value: number };
 
@@ -71,7 +71,7 @@ export type GeneResultRow = v.InferOutput<typeof geneResultRow>;
 const geneReportGroup = v.looseObject({ id: text, name: text, array: listOf(geneResultRow) });
 export type GeneReportGroup = v.InferOutput<typeof geneReportGroup>;
 const geneReportContent = v.looseObject({
-  info: listOf(v.looseObject({ check_Date: text, form_name: text, hospital_name: text })),
+  info: listOf(v.looseObject({ check_Date: day, form_name: text, hospital_name: text })),
   list: listOf(geneReportGroup),
 });
 export type GeneReportContent = v.InferOutput<typeof geneReportContent>;
@@ -93,13 +93,13 @@ const hraResult = v.looseObject({
 export type HraResult = v.InferOutput<typeof hraResult>;
 const hraRun = v.looseObject({
   endStatus: text,
-  runEnd: text,
+  runEnd: time,
   countOfResults: number,
   hraResults: listOf(hraResult),
 });
 /** One run of the risk engine over a report. */
 export type HraRun = v.InferOutput<typeof hraRun>;
-const hraEngineStatus = v.looseObject({ runId: text, running: flag, logDate: text });
+const hraEngineStatus = v.looseObject({ runId: text, running: flag, logDate: time });
 const hraRunLookup = v.looseObject({ runId: text, results: v.nullish(hraRun), hraRun: v.nullish(hraRun) });
 
 export const getReportList = () => get(path`api/chkReport/reportList`, v.array(checkupReport));

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { showDate } from '../../components/dateFormat';
 import { AppGlobal } from '../../core/AppGlobal';
 import type { AnswerOf } from '../../core/store/requestEpic';
 import { getEngineStatus, getResultsGroupByReport, getRunIdByReport } from './healthReportActions';
@@ -45,14 +45,11 @@ const MOST_QUESTIONS = 4;
 
 const isOver = (run: HraRun | null | undefined): run is HraRun => run?.endStatus === 'FINISHED';
 
-const timeOr = (time: string, otherwise: string) =>
-  time && dayjs(time).isValid() ? dayjs(time).format(AppGlobal.formatDateTime) : otherwise;
-
 const withOutcome = (chain: RiskChain, { runEnd, hraResults }: HraRun): RiskChain => ({
   ...chain,
   hraResult: hraResults,
   hraStatus: hraResults.length > 0 ? '' : 'allGood',
-  hraRunningTime: timeOr(runEnd, chain.hraRunningTime),
+  hraRunningTime: showDate(runEnd, AppGlobal.formatDateTime, chain.hraRunningTime),
 });
 
 /** Findings stay on show. Where there are none, nobody may take the failure for good news. */
@@ -94,7 +91,7 @@ export function followRisk(chain: RiskChain, answer: RiskAnswer): Step {
     }
     case 'HRA_GET_ENGINE_STATUS_SUCCESS': {
       const { runId, logDate } = answer.payload;
-      const hraRunningTime = timeOr(logDate, chain.hraRunningTime);
+      const hraRunningTime = showDate(logDate, AppGlobal.formatDateTime, chain.hraRunningTime);
       return askAbout(
         getResultsGroupByReport,
         { ...chain, runId: runId || chain.runId, hraRunningTime },

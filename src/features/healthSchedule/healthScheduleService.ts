@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { listOf, text, value } from '../../core/http/fields';
+import { day, listOf, text, time } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 /** Which records are asked for. The dates belong to the list of records alone. */
@@ -38,9 +38,8 @@ const activityContent = v.object({
     v.object({
       name: text,
       place: text,
-      /** Milliseconds, or a date and time in words. */
-      startDate: value,
-      endDate: value,
+      startDate: time,
+      endDate: time,
       agreement: text,
       /** HTML. */
       desc: text,
@@ -60,7 +59,7 @@ export type ActivityContent = v.InferOutput<typeof activityContent>;
 
 const visitReservation = v.object({
   /** "YYYY-MM-DD" */
-  visitDate: text,
+  visitDate: day,
   /** Morning, afternoon, evening. */
   period: text,
   /** "HH:mm" */

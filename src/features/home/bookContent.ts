@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { showDate } from '../../components/dateFormat';
 import { color } from '../../components/theme';
 import { AppGlobal } from '../../core/AppGlobal';
 import { I18n } from '../../i18n/I18n';
@@ -40,7 +40,7 @@ export function bookContent(item: BookCalendarItem) {
       return {
         picture: images.bg_image_service,
         rows: [
-          row('bookingCalendar.title', dayjs(item.visitDate).format(AppGlobal.formatDate)),
+          row('bookingCalendar.title', showDate(item.visitDate, AppGlobal.formatDate)),
           row('home.bookCalendar.reserveRange', periodText(item.period, item.startTime, item.endTime)),
           row('home.bookCalendar.typeName', `${item.groupName} - ${item.typeName}`),
           row('home.bookCalendar.doctor', item.doctorName),

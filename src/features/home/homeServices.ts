@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, listOf, text, value } from '../../core/http/fields';
+import { anything, day, listOf, text, time } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 const healthReservation = v.looseObject({
@@ -8,7 +8,7 @@ const healthReservation = v.looseObject({
   status: text,
   statusDesc: text,
   /** "YYYY/MM/DD" */
-  resvDate: text,
+  resvDate: day,
   progName: text,
   subName: text,
   subSeq: text,
@@ -19,7 +19,7 @@ export type HealthReservation = v.InferOutput<typeof healthReservation>;
 const visitReservation = v.looseObject({
   id: text,
   /** "YYYY-MM-DD" */
-  visitDate: text,
+  visitDate: day,
   /** Morning, afternoon, evening. */
   period: text,
   /** "HH:mm" */
@@ -36,9 +36,8 @@ const activityReservation = v.looseObject({
   defineId: text,
   name: text,
   place: text,
-  /** Milliseconds, or a date and time in words. */
-  startDate: value,
-  endDate: value,
+  startDate: time,
+  endDate: time,
   status: text,
   statusName: text,
   /** "self", "colleague" for whom somebody at work has invited, or a member of the family. */

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, listOf, text, value } from '../../core/http/fields';
+import { anything, day, listOf, text, time } from '../../core/http/fields';
 
 /** What the last run of the risk engine says of one organ, in short. */
 export const latestKeyReport = v.object({
@@ -12,7 +12,7 @@ export const latestKeyReport = v.object({
 export type LatestKeyReport = v.InferOutput<typeof latestKeyReport>;
 
 const checkValue = v.object({
-  checkDate: text,
+  checkDate: day,
   hospitalName: text,
   itemName: text,
   itemValueText: text,
@@ -42,7 +42,7 @@ export type HraResult = v.InferOutput<typeof hraResult>;
 
 /** What a run of the risk engine has found. The first result leads. */
 export const preHraReport = v.object({
-  hra: v.nullish(v.object({ runEnd: value, hraResults: listOf(hraResult) })),
+  hra: v.nullish(v.object({ runEnd: time, hraResults: listOf(hraResult) })),
   /** Tells of the report on the answers to the questionnaire. */
   pre: v.nullish(v.object({ riskRatio: text })),
 });

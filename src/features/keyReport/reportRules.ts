@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { showDate } from '../../components/dateFormat';
 import { calStringLength } from '../../components/fields/heightUtils';
 import { AppGlobal } from '../../core/AppGlobal';
 import { DEVICE_W, IS_SMALLER_DEVICE } from '../../core/deviceConstants';
@@ -45,7 +45,4 @@ export function sourcesOf(values: readonly CheckValue[]) {
 export const standardOf = ({ stdValueDesc, unit }: CheckValue) => `${stdValueDesc} ${unit}`.trim();
 
 /** When the engine last ran; empty if the service gives no date. */
-export function lastRunOf({ hra }: PreHraReport) {
-  const runEnd = dayjs(hra?.runEnd || null);
-  return runEnd.isValid() ? runEnd.format(AppGlobal.formatDateTime) : '';
-}
+export const lastRunOf = ({ hra }: PreHraReport) => showDate(hra?.runEnd, AppGlobal.formatDateTime, '');

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { GLUCOSE_SHOW_TYPES, GLUCOSE_TYPES } from '../../core/glucoseConstants';
+import { readTime } from '../../core/http/readTime';
 import type { StoredGlucoseSetting } from './storedRecords';
 
 type Time = string | number | null | undefined;
@@ -10,8 +11,8 @@ type Time = string | number | null | undefined;
  */
 export function isServiceNewer(stored: { modifyTime?: Time } | null, serviceDate: Time, now: number): boolean {
   if (!stored?.modifyTime) return true;
-  const date = dayjs(serviceDate || now);
-  return date.isValid() && dayjs(stored.modifyTime).isBefore(date.startOf('hour'));
+  const date = dayjs(serviceDate ? readTime(serviceDate) : now);
+  return date.isValid() && dayjs(readTime(stored.modifyTime)).isBefore(date.startOf('hour'));
 }
 
 /** Stored glucose settings in the form in which the service takes them. */

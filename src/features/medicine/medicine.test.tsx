@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { readTime } from '../../core/http/readTime';
 import { configureStore } from '../../core/store/configureStore';
 import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
@@ -65,7 +66,7 @@ test('the history is put under local days in the order in which they come', () =
     licenseId: String(index),
     cName: '',
     eName: '',
-    datetime,
+    datetime: readTime(datetime),
     data: [],
     count: 0,
   }));
@@ -76,7 +77,7 @@ test('the history is put under local days in the order in which they come', () =
   expect(days).toEqual([
     ['2026/03/05', ['0', '2']],
     ['2026/03/04', ['1']],
-    ['', ['3']],
+    ['-', ['3']],
   ]);
 });
 

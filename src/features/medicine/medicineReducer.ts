@@ -15,7 +15,7 @@ export interface MedicineRow {
   cName: string;
   eName: string;
   /** When it was looked up. */
-  datetime?: string | number;
+  datetime?: number | null;
   /** Its photos. */
   data: readonly AttachmentFile[];
   count: number;

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, flag, listOf, number, text, value } from '../../core/http/fields';
+import { anything, day, flag, listOf, number, text, time, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 const searchItem = v.object({
@@ -13,7 +13,7 @@ const searchItem = v.object({
 });
 export type MedicineSearchItem = v.InferOutput<typeof searchItem>;
 
-const historyItem = v.object({ id: text, cname: text, ename: text, datetime: value, file: text, type: text });
+const historyItem = v.object({ id: text, cname: text, ename: text, datetime: time, file: text, type: text });
 export type MedicineHistoryItem = v.InferOutput<typeof historyItem>;
 
 const historyPage = v.object({ content: listOf(historyItem), last: flag, totalElements: number });
@@ -29,7 +29,7 @@ const info = v.object({
   name: text,
   name_en: text,
   license_id: text,
-  effective_date: text,
+  effective_date: day,
   dosage_forms: text,
   drug_type: text,
   manufacturer: v.nullish(manufacturers),

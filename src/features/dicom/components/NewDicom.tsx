@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Image, type ImageSource } from 'expo-image';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showDate } from '../../../components/dateFormat';
 import { Text } from '../../../components/text/Text';
 import { color, lift, radius, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
@@ -11,7 +11,7 @@ import { pictureAddress } from '../dicomService';
 interface Props {
   id: string;
   fileName: string;
-  uploadDate: string;
+  uploadDate: number | null;
   /** With the source of the picture, which the viewer shows without fetching it again. */
   onPress: (source: ImageSource) => void;
 }
@@ -31,7 +31,7 @@ export function NewDicom({ id, fileName, uploadDate, onPress }: Props) {
       <View style={styles.texts}>
         <View style={styles.upload}>
           <Text style={styles.date}>上傳日期：</Text>
-          <Text style={styles.date}>{dayjs(uploadDate).format('YYYY-MM-DD')}</Text>
+          <Text style={styles.date}>{showDate(uploadDate, 'YYYY-MM-DD')}</Text>
         </View>
         <Text numberOfLines={1} style={styles.name}>
           {fileName}

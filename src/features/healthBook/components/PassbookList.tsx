@@ -18,7 +18,7 @@ function descriptionOf({ mhbType, diseaseCode, diseaseName, otherName }: XmlSing
 
 const recordCard = (record: XmlSingleRecord) => ({
   year: showDate(record.dataTime1, 'YYYY'),
-  date: showDate(record.dataTime1, 'MM/DD'),
+  date: showDate(record.dataTime1, 'MM/DD', ''),
   lines: [record.hospitalName || I18n.t('healthBook.noHospital'), descriptionOf(record)].filter((line) => line.trim()),
 });
 

@@ -24,7 +24,7 @@ export const DateField = ({ name, date, onChange }: DateFieldProps) => (
       name={name}
       // Without one an empty field would show today.
       placeholder=" "
-      date={showDate(date, AppGlobal.formatDate)}
+      date={showDate(date, AppGlobal.formatDate, '')}
       iconSource={images.btn_calendar_wh}
       style={styles.date}
       customStyles={{ dateInput: styles.dateBox, dateText: styles.dateText }}

@@ -7,8 +7,8 @@ import { MHB_TYPES, type TableName } from './mhbTypes';
 export type Separator = '/' | '-';
 
 /** The day of a date, wherever it was told; empty when there is none. */
-export const getFormattedDatefromStr = (date: string | number, separator: Separator) =>
-  showDate(date, ['YYYY', 'MM', 'DD'].join(separator));
+export const getFormattedDatefromStr = (date: string | number | null, separator: Separator) =>
+  showDate(date, ['YYYY', 'MM', 'DD'].join(separator), '');
 
 export interface Cell {
   text: string;

@@ -1,11 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { showDate } from '../../../components/dateFormat';
 import { CardGround } from '../../../components/page/CardGround';
 import { Text } from '../../../components/text/Text';
 import { color, lift, radius, text } from '../../../components/theme';
+import { AppGlobal } from '../../../core/AppGlobal';
 import { images } from '../../../images/images';
 import type { CheckupReport } from '../healthReportService';
-import { reportDate } from '../shared/reportDate';
 
 interface Props {
   reports: readonly CheckupReport[];
@@ -64,7 +65,7 @@ const ReportCard = ({ report, isSelected, onSelect }: CardProps) => (
   >
     {isSelected && <CardGround name="report" />}
     <Text numberOfLines={1} style={[styles.date, isSelected && styles.selected]}>
-      {`${reportDate(report.checkDate)} ${report.formName}`}
+      {`${showDate(report.checkDate, AppGlobal.formatDate)} ${report.formName}`}
     </Text>
     <View style={styles.place}>
       <Text numberOfLines={1} style={[styles.hospital, isSelected && styles.selected]}>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { showDate } from '../../../components/dateFormat';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -7,6 +8,7 @@ import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
+import { AppGlobal } from '../../../core/AppGlobal';
 import { DEVICE_W, FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
@@ -21,7 +23,6 @@ import { getRiskItems, getRunIdByReport, startHraEngine } from '../healthReportA
 import type { getRiskItemsEpic } from '../healthReportEpics';
 import type { ReportItem } from '../healthReportService';
 import { followRisk, newRiskChain, type RiskEpic } from '../riskChain';
-import { reportDate } from '../shared/reportDate';
 
 /** The rows that a finding names, in its order. */
 const itemsOf = (reportDetailIds: string, items: readonly ReportItem[]) =>
@@ -70,7 +71,7 @@ export function Hra() {
   const { checkDate, formName, hospitalName } = selectedReport;
   return (
     <ScreenPage isLoading={isLoadingHra}>
-      <ReportHead checkup={`${reportDate(checkDate)} ${formName}`} hospital={hospitalName} />
+      <ReportHead checkup={`${showDate(checkDate, AppGlobal.formatDate, '')} ${formName}`} hospital={hospitalName} />
       {hraStatus === '' ? (
         <ScrollView tabIndex={0} contentContainerStyle={styles.cards}>
           {hraResult.map((finding) => (

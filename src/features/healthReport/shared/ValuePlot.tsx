@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
-import { parseDate } from '../../../components/dateFormat';
+import { showDate } from '../../../components/dateFormat';
 import { color } from '../../../components/theme';
 import { chartFont } from '../../charts/kit/Labels';
 import { sharp } from '../../charts/kit/plot';
@@ -31,8 +30,6 @@ const SHOWN = 5;
 /** The sheet has risen by then. */
 const PAUSE = 500;
 
-const shortDate = (date: string) => (parseDate(date, 'YYYY-MM-DD') ?? dayjs(date)).format('YY/MM/DD');
-
 /** A line through the values of an item, in their order, with a figure at each. */
 export function ValuePlot({ title, values, selectedIndex }: Props) {
   const [width, setWidth] = useState(0);
@@ -47,7 +44,7 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
   const y = (value: number) => TOP + (HEIGHT * (high - value)) / (high - low);
 
   const points = values.map(({ date, value }, index) => ({
-    date: shortDate(date),
+    date: showDate(date, 'YY/MM/DD'),
     value,
     x: x(index),
     y: y(value),

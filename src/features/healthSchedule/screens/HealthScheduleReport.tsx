@@ -1,12 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showDate } from '../../../components/dateFormat';
 import { CardGround } from '../../../components/page/CardGround';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { AppGlobal } from '../../../core/AppGlobal';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -15,7 +17,6 @@ import { getHealthReportContent } from '../../healthReport/healthReportActions';
 import type { getReportAllContentEpic, getReportFilterContentEpic } from '../../healthReport/healthReportEpics';
 import type { ReportItem } from '../../healthReport/healthReportService';
 import { CheckItemList } from '../../healthReport/shared/CheckItemList';
-import { reportDate } from '../../healthReport/shared/reportDate';
 import { useCloseButton } from '../useCloseButton';
 
 /** What a checkup has found. */
@@ -49,7 +50,7 @@ export function HealthScheduleReport() {
     <ScreenPage isLoading={items === null && !hasFailed}>
       <View style={styles.card}>
         <CardGround name="report" />
-        <Text style={styles.checkup}>{`${reportDate(checkDate)} ${formName}`}</Text>
+        <Text style={styles.checkup}>{`${showDate(checkDate, AppGlobal.formatDate)} ${formName}`}</Text>
         <Text style={styles.hospital}>{hospitalName}</Text>
       </View>
       {hasContent ? (

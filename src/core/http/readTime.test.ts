@@ -1,0 +1,55 @@
+/** @jest-environment ./scripts/zoneEnvironment.js */
+import { parse } from '../parse';
+import { day } from './fields';
+import { readTime } from './readTime';
+
+declare const setTimeZone: (zone: string) => void;
+beforeAll(() => setTimeZone('Asia/Taipei'));
+
+const MOMENT = Date.parse('2026-11-13T00:00:00+08:00');
+
+test.each([
+  MOMENT,
+  String(MOMENT),
+  '2026-11-13',
+  '2026/11/13',
+  '20261113',
+  '2026/11/13 00:00',
+  '2026-11-13T00:00:00.000123',
+  '2026-11-12T16:00:00Z',
+  '2026-11-12T16:00:00.000+0000',
+  '2026-11-12T10:30:00-05:30',
+])('%j is the same moment', (given) => {
+  expect(readTime(given)).toBe(MOMENT);
+});
+
+test.each([
+  null,
+  undefined,
+  '',
+  ' ',
+  0,
+  NaN,
+  8.7e15,
+  true,
+  {},
+  'room 5',
+  '待定 3',
+  '1151113',
+  '2026-02-31',
+  '2026-13-01',
+])('%j is no time', (given) => {
+  expect(readTime(given)).toBeNull();
+});
+
+test.each([
+  ['2026-11-13', '2026-11-13'],
+  ['2026/11/13', '2026/11/13'],
+  [MOMENT, '2026-11-13'],
+  [2_592_000_000, '1970-01-31'],
+  ['2026-11-12T16:00:00Z', '2026-11-13'],
+  ['not known yet', 'not known yet'],
+  [null, ''],
+])('the day of %j is "%s"', (given, expected) => {
+  expect(parse(day, given)).toBe(expected);
+});
