@@ -3,7 +3,7 @@ import importPlugin from 'eslint-plugin-import';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
-/** Imports point one way: features, then components and the navigation, then the core. */
+/** Imports point one way: the app, the features, then components and the navigation, then the core. */
 const oneWay = (...patterns) => ({
   'no-restricted-imports': [
     'error',
@@ -25,6 +25,7 @@ const oneWay = (...patterns) => ({
     },
   ],
 });
+const noApp = { group: ['**/app/**'], message: 'What the app is put together from never reaches up to it.' };
 const noFeatures = { group: ['**/features/**'], message: 'What features share moves down; nothing below reaches up.' };
 const noComponents = { group: ['**/components/**', '**/navigation/**'], message: 'The core knows no screens.' };
 
@@ -67,17 +68,9 @@ export default tseslint.config(
       ...oneWay(),
     },
   },
-  { files: ['src/components/**'], rules: oneWay(noFeatures) },
-  { files: ['src/core/**', 'src/i18n/**'], rules: oneWay(noFeatures, noComponents) },
-  {
-    // Where the app is put together, everything meets.
-    files: [
-      'src/core/store/{configureStore,rootReducer,rootEffects,rootEpic,featureEpics}.ts',
-      'src/core/container/**',
-      'src/core/APP.tsx',
-    ],
-    rules: oneWay(),
-  },
+  { files: ['src/features/**'], rules: oneWay(noApp) },
+  { files: ['src/components/**', 'src/navigation/**'], rules: oneWay(noApp, noFeatures) },
+  { files: ['src/core/**', 'src/i18n/**'], rules: oneWay(noApp, noFeatures, noComponents) },
   {
     // After an `await` the person may have left; actions of an ended session never reach the effects.
     files: ['src/features/**'],

@@ -4,4 +4,4 @@ import 'react-native-gesture-handler';
 import { withTexts } from './src/i18n/I18n';
 
 // Modules may use texts as soon as they run.
-withTexts(() => void require('./src/start'));
+withTexts(() => void require('./src/app/start'));

@@ -1,31 +1,10 @@
-import type { GlucoseParams } from '../features/glucose/glucoseScreens';
-import type { HealthBookParams } from '../features/healthBook/healthBookScreens';
-import type { HealthRecordParams } from '../features/healthRecord/healthRecordScreens';
-import type { HealthScheduleParams } from '../features/healthSchedule/healthScheduleScreens';
-import type { KeyReportParams } from '../features/keyReport/keyReportScreens';
-import type { DicomParams } from '../features/dicom/dicomScreens';
-import type { GeneReportParams } from '../features/geneReport/geneReportScreens';
-import type { LoginParams } from '../features/login/loginScreens';
-import type { SetupParams } from '../features/login/setup/setupScreens';
-import type { MedicineParams } from '../features/medicine/medicineScreens';
 import type { ScreenName } from './routes';
 
 /**
- * What a screen is opened with, as its feature says; what stands here belongs to features that have no screens yet.
- * A screen that isn't listed takes nothing.
+ * What a screen is opened with. Each feature declares it beside its screens; what stands here belongs to features that
+ * have none yet. A screen that isn't listed takes nothing.
  */
-export interface RouteParams
-  extends
-    HealthBookParams,
-    GeneReportParams,
-    DicomParams,
-    LoginParams,
-    SetupParams,
-    GlucoseParams,
-    HealthRecordParams,
-    HealthScheduleParams,
-    KeyReportParams,
-    MedicineParams {
+export interface RouteParams {
   ActivityQRCode: { activityId: string };
   HealthArticle: { articleId: number };
   /** From the questionnaire of the key report, back leads to the body map. */

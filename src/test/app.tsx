@@ -6,7 +6,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '../components/overlay/OverlayHost';
 import type { Action } from '../core/store/Action';
-import { configureStore } from '../core/store/configureStore';
+import { configureStore } from '../app/store/configureStore';
 import { answeredBy, hearAnswers } from '../core/store/useRequest';
 
 type AppStore = ReturnType<typeof configureStore>;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
-import type { RootState } from '../../core/store/rootReducer';
+import type { RootState } from '../../core/store/RootState';
 import { Banner, BannerCloseButton } from './Banner';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppGlobal } from '../../core/AppGlobal';
 import type { RangeType } from '../../core/appConstants';
-import { useForeground } from '../../core/container/useForeground';
+import { useForeground } from '../../core/useForeground';
 import { I18n } from '../../i18n/I18n';
 import { CalendarGrid, WeekDays } from './CalendarGrid';
 import { CalendarHeader } from './CalendarHeader';

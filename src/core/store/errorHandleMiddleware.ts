@@ -6,7 +6,7 @@ import { HttpError } from '../http/HttpError';
 import { currentSession } from '../session';
 import type { Action } from './Action';
 import { closeNetInfo, showNetInfo } from './netInfoActions';
-import type { RootState } from './rootReducer';
+import type { RootState } from '../../core/store/RootState';
 
 const BANNER_TITLES: Record<string, () => string | undefined> = {
   NetworkTimeout: () => I18n.t('Network.notConnectedServerMsg'),

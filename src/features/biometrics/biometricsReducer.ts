@@ -24,6 +24,12 @@ export interface BiometricsState {
   isOpened: boolean;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly biometrics: BiometricsState;
+  }
+}
+
 interface Check {
   availableInfo: { available: boolean; error: string; biometryType?: BiometryType };
   biometricsInfo: BiometricsInfo;

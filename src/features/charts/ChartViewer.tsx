@@ -6,7 +6,7 @@ import { Text } from '../../components/text/Text';
 import { color, size, text } from '../../components/theme';
 import { useAppContext } from '../../core/AppContext';
 import { AppGlobal } from '../../core/AppGlobal';
-import { useForeground } from '../../core/container/useForeground';
+import { useForeground } from '../../core/useForeground';
 import { DEVICE_W } from '../../core/deviceConstants';
 import { spoken } from '../../i18n/spokenNames';
 import { images } from '../../images/images';

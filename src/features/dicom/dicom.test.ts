@@ -3,7 +3,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { dicomFolder } from '../../core/ports/dicomFolder';
 import { endSession } from '../../core/session';
 import { decodeBytes, encodeBytes } from '../../core/storage/base64';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { deleteAndCreateDicomFolder, getDicomImages, getDicomList, getDicomPath, loadDicomImage } from './dicomActions';

@@ -33,6 +33,12 @@ export interface DicomState {
   imageContent: string;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly dicom: DicomState;
+  }
+}
+
 type DicomAction = ActionsOf<typeof actions> | AnswersOf<typeof epics>;
 
 const initial: DicomState = {

@@ -3,6 +3,8 @@ import type { DicomStudy } from '../healthReport/healthReportService';
 export { Dicom } from './screens/Dicom';
 export { DicomView } from './screens/DicomView';
 
-export interface DicomParams {
-  DicomView: { model: DicomStudy };
+declare module '../../navigation/params' {
+  interface RouteParams {
+    DicomView: { model: DicomStudy };
+  }
 }

@@ -16,6 +16,12 @@ export interface GeneReportState {
   symptomData: readonly SymptomAnalysisRow[];
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly geneReport: GeneReportState;
+  }
+}
+
 type GeneReportAction = ActionsOf<typeof actions> | AnswersOf<typeof epics>;
 
 const initial: GeneReportState = { state: null, isLoading: false, errorMsg: '', geneData: [], symptomData: [] };

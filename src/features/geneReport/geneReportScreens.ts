@@ -1,7 +1,9 @@
 export { GeneReport } from './screens/GeneReport';
 export { HealthReportGene } from './screens/HealthReportGene';
 
-export interface GeneReportParams {
-  /** The checkup whose genes are shown. */
-  HealthReportGene: { model: { id: string } };
+declare module '../../navigation/params' {
+  interface RouteParams {
+    /** The checkup whose genes are shown. */
+    HealthReportGene: { model: { id: string } };
+  }
 }

@@ -1,6 +1,6 @@
 import { AppGlobal } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import { dropped, page, playService, status } from '../../test/service';
 import { getLocalGlucoseSetting } from '../login/storedRecords';

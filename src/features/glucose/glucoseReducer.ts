@@ -32,6 +32,12 @@ export interface GlucoseState {
   errorMsg: string;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly glucose: GlucoseState;
+  }
+}
+
 type GlucoseAction = ActionsOf<typeof actions> | AnswersOf<typeof epics>;
 
 const initial: GlucoseState = {

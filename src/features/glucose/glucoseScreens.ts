@@ -7,8 +7,10 @@ export { GlucoseList } from './screens/GlucoseList';
 export { GlucoseManager } from './screens/GlucoseManager';
 export { GlucoseSetting } from './screens/GlucoseSetting';
 
-export interface GlucoseParams {
-  /** Nothing when the menu opens it. */
-  GlucoseManager: CardParams | undefined;
-  GlucoseDetail: { action: EditorAction; isFromList?: boolean };
+declare module '../../navigation/params' {
+  interface RouteParams {
+    /** Nothing when the menu opens it. */
+    GlucoseManager: CardParams | undefined;
+    GlucoseDetail: { action: EditorAction; isFromList?: boolean };
+  }
 }

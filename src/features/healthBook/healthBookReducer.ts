@@ -59,6 +59,12 @@ export interface HealthBookState {
   error: unknown;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly healthBook: HealthBookState;
+  }
+}
+
 const initial: HealthBookState = {
   state: null,
   reports: null,

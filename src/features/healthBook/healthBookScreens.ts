@@ -6,13 +6,15 @@ export { HealthBookSelector } from './screens/HealthBookSelector';
 export { HospitalSelector } from './screens/HospitalSelector';
 export { MhbTypeSelector } from './screens/MhbTypeSelector';
 
-export interface HealthBookParams {
-  HealthBookDetail: {
-    selectedMainId: string;
-    orderCodes: string;
-    /** A record, or the page of a whole file. */
-    dataType: 'XML' | 'HTML';
-    mhbType: string;
-  };
-  HealthBookSelector: { searchRange: string };
+declare module '../../navigation/params' {
+  interface RouteParams {
+    HealthBookDetail: {
+      selectedMainId: string;
+      orderCodes: string;
+      /** A record, or the page of a whole file. */
+      dataType: 'XML' | 'HTML';
+      mhbType: string;
+    };
+    HealthBookSelector: { searchRange: string };
+  }
 }

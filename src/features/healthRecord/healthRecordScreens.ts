@@ -6,11 +6,13 @@ export { HealthRecord } from './screens/HealthRecord';
 export { HeartRate } from './screens/HeartRate';
 export { Sleep } from './screens/Sleep';
 
-export interface HealthRecordParams {
-  /** Whether the order of its cards is open. */
-  HealthRecord: { isOrdering?: boolean } | undefined;
-  HeartRate: CardParams;
-  BloodPressure: CardParams;
-  Activity: CardParams;
-  Sleep: CardParams;
+declare module '../../navigation/params' {
+  interface RouteParams {
+    /** Whether the order of its cards is open. */
+    HealthRecord: { isOrdering?: boolean } | undefined;
+    HeartRate: CardParams;
+    BloodPressure: CardParams;
+    Activity: CardParams;
+    Sleep: CardParams;
+  }
 }

@@ -60,6 +60,12 @@ export interface HealthReportState {
   hraRun: object;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly healthReport: HealthReportState;
+  }
+}
+
 type HealthReportAction = ActionsOf<typeof actions> | AnswersOf<typeof epics> | { type: 'SET_STATE'; payload: string };
 
 const initial: HealthReportState = {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { alerts } from '../../components/dialogs/showAlert';
 import { AppGlobal } from '../../core/AppGlobal';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { renderScreen } from '../../test/app';
 import { dropped, page, playService, status } from '../../test/service';
 import { activityRows, healthRows, serviceRows } from './bookingRows';

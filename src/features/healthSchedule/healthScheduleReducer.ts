@@ -37,6 +37,12 @@ export interface HealthScheduleState extends Kinds {
   resvItem: boolean;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly healthSchedule: HealthScheduleState;
+  }
+}
+
 const initial: HealthScheduleState = {
   state: null,
   errorMsg: '',

@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { showAlert } from '../../components/dialogs/showAlert';
 import { isFailure } from '../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../core/store/hooks';
-import type { RootState } from '../../core/store/rootReducer';
+import type { RootState } from '../../core/store/RootState';
 import { useRequest } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import {

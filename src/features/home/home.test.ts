@@ -1,6 +1,6 @@
 /** @jest-environment ./scripts/zoneEnvironment.js */
 import dayjs from 'dayjs';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { waitFor } from '@testing-library/react-native';
 import { dropped, playService, status } from '../../test/service';
 import { dayOf, parseCalendarItems, TYPES } from './calendarItems';

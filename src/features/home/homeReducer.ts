@@ -18,6 +18,12 @@ export interface HomeState {
   state: ActionType | null;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly home: HomeState;
+  }
+}
+
 type GlucoseWrite = 'UPDATE_GLUCOSE_SETTING' | 'UPDATE_GLUCOSE_RECORD' | 'DELETE_GLUCOSE_RECORD';
 
 type HomeAction =

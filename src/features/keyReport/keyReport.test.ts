@@ -1,6 +1,6 @@
 import { AppGlobal } from '../../core/AppGlobal';
 import type { Action } from '../../core/store/Action';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { hearAnswers } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import { ask } from '../../test/app';

@@ -34,6 +34,12 @@ export interface KeyReportState {
   errorMsg: string;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly keyReport: KeyReportState;
+  }
+}
+
 type KeyReportAction = ActionsOf<typeof actions> | AnswersOf<typeof epics>;
 type Failure = Extract<KeyReportAction, { type: `${string}_FAILURE` }> & { isTimeout?: boolean };
 

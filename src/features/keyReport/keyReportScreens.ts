@@ -7,9 +7,11 @@ export { KeyReportSurvey } from './screens/KeyReportSurvey';
 export { KeyReportSymptomDescription } from './screens/KeyReportSymptomDescription';
 export { KeyReportViewDetail } from './screens/KeyReportViewDetail';
 
-export interface KeyReportParams {
-  KeyReportSymptomDescription: LatestKeyReport;
-  KeyReportViewDetail: { keyCode: string };
-  KeyReportSurvey: { model: { keyCode: string } };
-  KeyReportRiskAssessment: PreHraReport;
+declare module '../../navigation/params' {
+  interface RouteParams {
+    KeyReportSymptomDescription: LatestKeyReport;
+    KeyReportViewDetail: { keyCode: string };
+    KeyReportSurvey: { model: { keyCode: string } };
+    KeyReportRiskAssessment: PreHraReport;
+  }
 }

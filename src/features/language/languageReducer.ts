@@ -14,6 +14,12 @@ export interface LanguageState {
   error: unknown;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly language: LanguageState;
+  }
+}
+
 type LanguageAction =
   | { type: 'TRIGGER_IOT_ALERT' | 'GET_PERSONALINFOSETTING_REQUEST' | 'PRIVACY'; languages?: readonly LanguageEntry[] }
   | ActionsOf<typeof actions>

@@ -12,8 +12,8 @@ import type * as loginEpics from './loginEpics';
 import type * as postLoginEpics from './postLoginEpics';
 import type * as sessionEpics from './sessionEpics';
 import { forgetGlucoseSetting, saveGlucoseSetting } from './settingsRecords';
-import type { updatePersonalData } from './setup/initSetupActions';
-import type * as setupEpics from './setup/initSetupEpics';
+import type { updatePersonalData } from '../setup/initSetupActions';
+import type * as setupEpics from '../setup/initSetupEpics';
 import { chooseRecord } from './storedLogin';
 import type { StoredGlucoseSetting } from './storedRecords';
 

@@ -94,6 +94,12 @@ export interface AuthState {
   errorMsgRecord: string;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly auth: AuthState;
+  }
+}
+
 export const initialAuth: AuthState = {
   state: null,
   isLoading: false,

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { playService, status } from '../../test/service';
 import {
   doChangeLoginCompanyAccount,

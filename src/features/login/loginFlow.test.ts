@@ -4,7 +4,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { dicomFolder } from '../../core/ports/dicomFolder';
 import { keyValueStore } from '../../core/ports/keyValueStore';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { saveBiometricsInfo } from '../biometrics/biometricsInfo';

@@ -4,6 +4,8 @@ export { NonePage } from './screens/NonePage';
 export { Privacy } from './screens/Privacy';
 export { TwoFactorAuthentication } from './screens/TwoFactorAuthentication';
 
-export interface LoginParams {
-  ForgetPassword: { isFromCompany?: boolean };
+declare module '../../navigation/params' {
+  interface RouteParams {
+    ForgetPassword: { isFromCompany?: boolean };
+  }
 }

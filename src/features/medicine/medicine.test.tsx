@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { configureStore } from '../../app/store/configureStore';
 import { readTime } from '../../core/http/readTime';
-import { configureStore } from '../../core/store/configureStore';
 import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { cutName } from './drugName';

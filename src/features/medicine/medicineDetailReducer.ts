@@ -20,6 +20,12 @@ export interface MedicineDetailState {
   error: unknown;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly medicineDetail: MedicineDetailState;
+  }
+}
+
 const initial: MedicineDetailState = {
   state: null,
   info: {},

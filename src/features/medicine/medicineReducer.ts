@@ -42,6 +42,12 @@ export interface MedicineState {
   isExistImages: boolean | null;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly medicine: MedicineState;
+  }
+}
+
 type MedicineAction =
   | ActionsOf<typeof medicineActions>
   | AnswersOf<typeof medicineEpics>

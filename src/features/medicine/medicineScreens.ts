@@ -5,7 +5,9 @@ export { MedicineDictionaryDetail as MedicineDetail } from './screens/MedicineDi
 export { QueryMedicine } from './screens/QueryMedicine';
 export { QueryMedicineRecord } from './screens/QueryMedicineRecord';
 
-export interface MedicineParams {
-  /** A drug of the dictionary comes with its row, one of the passbook with the code of its order. */
-  MedicineDetail: { licenseId?: string; appearanceId?: string | number; item?: MedicineRow; orderCode?: string };
+declare module '../../navigation/params' {
+  interface RouteParams {
+    /** A drug of the dictionary comes with its row, one of the passbook with the code of its order. */
+    MedicineDetail: { licenseId?: string; appearanceId?: string | number; item?: MedicineRow; orderCode?: string };
+  }
 }

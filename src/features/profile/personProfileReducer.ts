@@ -18,6 +18,12 @@ export interface PersonProfileState {
   error: unknown;
 }
 
+declare module '../../core/store/RootState' {
+  interface RootState {
+    readonly personProfile: PersonProfileState;
+  }
+}
+
 type ProfileAction =
   ActionsOf<typeof actions> | AnswersOf<typeof epics> | Answer<'EDIT_PERSONALPROFILE', { user: PersonalInfo }>;
 

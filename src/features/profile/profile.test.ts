@@ -1,6 +1,6 @@
 import { AVATAR_SOURCE } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
-import { configureStore } from '../../core/store/configureStore';
+import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import { playService } from '../../test/service';
 import { deletePhoto, editPhoto, getEmrRelationship, getPersonalInfo } from './profileActions';

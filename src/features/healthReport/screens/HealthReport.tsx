@@ -7,7 +7,7 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
-import type { RootState } from '../../../core/store/rootReducer';
+import type { RootState } from '../../../core/store/RootState';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';

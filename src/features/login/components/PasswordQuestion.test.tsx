@@ -3,14 +3,14 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '../../../components/overlay/OverlayHost';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { configureStore } from '../../../core/store/configureStore';
+import { configureStore } from '../../../app/store/configureStore';
 import { navigationService } from '../../../navigation/navigationService';
-import { RootNavigator } from '../../../navigation/RootNavigator';
+import { RootNavigator } from '../../../app/navigation/RootNavigator';
 import { playService } from '../../../test/service';
 import { PasswordQuestion } from './PasswordQuestion';
 
 jest.mock('react-native-drawer-layout', () => ({ Drawer: ({ children }: { children: unknown }) => children }));
-jest.mock('../../../navigation/screens', () => ({ screens: { EditPassword: { EditPassword: () => null } } }));
+jest.mock('../../../app/navigation/screens', () => ({ screens: { EditPassword: { EditPassword: () => null } } }));
 
 const CONTENT = '您的密碼強度不足，請變更密碼';
 const isAsked = () => screen.queryByText(CONTENT) !== null;
@@ -23,7 +23,7 @@ test('until the password is changed the question returns over every screen but t
     <Provider store={store}>
       <OverlayHost>
         <RootNavigator />
-        <PasswordQuestion />
+        <PasswordQuestion isStrict />
       </OverlayHost>
     </Provider>,
   );

@@ -6,14 +6,16 @@ import { useSystemBack } from '../../../core/ports/systemBack';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { navigationService } from '../../../navigation/navigationService';
-import { screens } from '../../../navigation/screens';
 
-/** While nobody can change the password yet, the question comes once; from then on it returns until that is done. */
-const isStrict = screens.EditPassword !== null;
 const isChanging = () => navigationService.getTopLevelNavigator()?.getCurrentRoute()?.name === 'EditPassword';
 
+interface Props {
+  /** While nobody can change the password yet, the question comes once; from then on it returns until that is done. */
+  isStrict: boolean;
+}
+
 /** Sends whoever must change the password to do so, whichever screen the login has led to. */
-export function PasswordQuestion() {
+export function PasswordQuestion({ isStrict }: Props) {
   const hasBegun = useRef(false);
   const [step, setStep] = useState<'asked' | 'changing' | null>(null);
 
@@ -28,7 +30,7 @@ export function PasswordQuestion() {
         if (!hasBegun.current) setStep(null);
         else if (isStrict) setStep(isChanging() ? 'changing' : 'asked');
       }),
-    [],
+    [isStrict],
   );
   useSystemBack(() => undefined, step === 'changing');
 

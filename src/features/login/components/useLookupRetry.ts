@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { useForeground } from '../../../core/container/useForeground';
+import { useForeground } from '../../../core/useForeground';
 import { isOffline, useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 
 /**

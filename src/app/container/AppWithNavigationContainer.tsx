@@ -1,0 +1,83 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { StatusBar } from 'react-native';
+import { OverlayHost } from '../../components/overlay/OverlayHost';
+import { CheckIsKeyReport } from '../../features/keyReport/CheckIsKeyReport';
+import { RootNavigator } from '../navigation/RootNavigator';
+import { AppContext } from '../../core/AppContext';
+import { AppGlobal } from '../../core/AppGlobal';
+import { PHONE_OS } from '../../core/deviceConstants';
+import { otherTabs } from '../../core/ports/otherTabs';
+import { currentSession } from '../../core/session';
+import { GoogleFit } from '../../core/sync/GoogleFit';
+import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
+import { AppOverlays } from './AppOverlays';
+import { isKeyReportCheckDue } from './keyReportDue';
+import { useForeground } from '../../core/useForeground';
+import { useNetworkState } from './useNetworkState';
+import { useStartUp } from './useStartUp';
+import { useSyncReports } from './useSyncReports';
+import { useVersionCheck } from './useVersionCheck';
+import { useAppDispatch } from '../../core/store/hooks';
+
+/** Lives as long as the app: draws all screens and what lies over them, and turns the phone's events into actions. */
+export function AppWithNavigationContainer() {
+  const dispatch = useAppDispatch();
+  const { isSyncing, wakeUpEnd } = useSyncReports();
+  const version = useVersionCheck();
+  const { checkAppVersion } = version;
+
+  const doConfirmIOT = () => dispatch({ type: 'RECONFIRM_ASK_IOT_ALERT' });
+
+  useNetworkState();
+  useStartUp({
+    checkAppVersion,
+    wakeUp: async () => {
+      const end = wakeUpEnd();
+      if (await postMessage(getPostParams('execute'), doConfirmIOT, true)) await end;
+    },
+  });
+  useForeground(() => {
+    void checkAppVersion();
+    if (!AppGlobal.isLoggedIn) return;
+    console.log('App has come to the foreground!');
+    void postMessage(getPostParams('execute'), doConfirmIOT);
+    if (!isKeyReportCheckDue(Date.now())) return;
+    const session = currentSession();
+    void CheckIsKeyReport.check(() => {
+      if (session !== currentSession()) return;
+      AppGlobal.setIsGoToKeyreportCheckDataTime(Date.now());
+      dispatch({ type: 'KEY_REPORT' });
+    });
+  });
+
+  const closeSession = useCallback(() => {
+    void postMessage(getPostParams('terminate'));
+    if (PHONE_OS === 'android') {
+      setGoogleAuthStatus(false);
+      GoogleFit.disconnect();
+    }
+    dispatch({ type: 'LOGOUT' });
+  }, [dispatch]);
+  const doLogout = useCallback(() => {
+    closeSession();
+    otherTabs.tellLogout();
+  }, [closeSession]);
+  useEffect(
+    () =>
+      otherTabs.hearLogout(() => {
+        if (AppGlobal.token) closeSession();
+      }),
+    [closeSession],
+  );
+  const operations = useMemo(() => ({ doLogout, getSyncStatus: () => isSyncing }), [doLogout, isSyncing]);
+
+  return (
+    <AppContext.Provider value={operations}>
+      <StatusBar barStyle="dark-content" />
+      <OverlayHost>
+        <RootNavigator />
+        <AppOverlays version={version} />
+      </OverlayHost>
+    </AppContext.Provider>
+  );
+}

@@ -1,0 +1,29 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useTopLayer } from '../../components/overlay/useTopLayer';
+
+interface Props {
+  closeDrawer: () => void;
+  children: ReactNode;
+}
+
+/** Keeps keyboard and screen reader inside the open menu, and out of the closed one. */
+export function MenuLayer({ closeDrawer, children }: Props) {
+  const layer = useRef<View>(null);
+  const isOpen = useDrawerStatus() === 'open';
+  const opener = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web') return;
+    if (isOpen) opener.current = document.activeElement as HTMLElement;
+    else opener.current?.focus();
+  }, [isOpen]);
+  useTopLayer(layer, { isOverlay: true, isTop: isOpen, onClose: closeDrawer });
+  return (
+    <View ref={layer} role="navigation" aria-hidden={!isOpen || undefined} style={styles.layer}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ layer: { flex: 1 } });

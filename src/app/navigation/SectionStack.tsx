@@ -1,0 +1,109 @@
+import { type ComponentType, useMemo, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { color, hairline, size, text } from '../../components/theme';
+import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
+import { useIsFresh } from '../../core/useIsFresh';
+import { ComingScreen } from './ComingScreen';
+import { NoButton } from '../../components/page/HeaderButton';
+import { FeatureScreen, type Load, type Screens } from './FeatureScreen';
+import { BackButton, MenuHeaderButton } from '../../navigation/headerButtons';
+import { headerless, type ScreenName, type StackName, stacks } from '../../navigation/routes';
+import { screens } from './screens';
+import { titleOf } from '../../navigation/titleOf';
+import { SectionActive, WhileActive } from './WhileActive';
+
+const Stack = createStackNavigator();
+
+const timing = { animation: 'timing', config: { duration: 300 } } as const;
+
+const headerStyle = { backgroundColor: color.white, borderBottomWidth: hairline, borderBottomColor: color.line };
+
+const sectionOptions: StackNavigationOptions = {
+  ...TransitionPresets.SlideFromRightIOS,
+  transitionSpec: { open: timing, close: timing },
+  headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton /> : <MenuHeaderButton />),
+  headerRight: () => <NoButton />,
+  headerTitleAlign: 'center',
+  headerTitleStyle: {
+    ...text.title,
+    fontSize: IS_SMALLER_DEVICE ? 13 : 17,
+    color: color.ink,
+    // The toolkit brings a face of its own to browsers.
+    ...(Platform.OS === 'web' && { fontFamily: 'inherit' }),
+  },
+  headerTitleAllowFontScaling: false,
+  headerTintColor: color.ink,
+  headerShadowVisible: false,
+  cardStyle: { flex: 1, backgroundColor: color.ground },
+};
+
+/** The login draws its own bars, and only iPhones swipe back there. */
+const outsideOptions: StackNavigationOptions = {
+  headerShown: false,
+  gestureEnabled: Platform.OS === 'ios',
+  cardStyle: { flex: 1 },
+};
+
+const screenOptions = (name: ScreenName): StackNavigationOptions => ({
+  title: titleOf(name),
+  // What is still to come needs the header's way back.
+  ...(headerless.has(name) && screens[name] && { headerShown: false }),
+});
+
+function componentOf(name: ScreenName): ComponentType {
+  const feature: Screens | Load | null = screens[name];
+  if (typeof feature === 'function') return () => <FeatureScreen name={name} load={feature} />;
+  return feature?.[name] ?? ComingScreen;
+}
+
+// Titles are looked up once: a switch of the language starts the app anew.
+const screensOf = (section: StackName) =>
+  stacks[section].map((name: ScreenName) => ({
+    name,
+    component: componentOf(name),
+    options: screenOptions(name),
+  }));
+
+/** Makes the stack of one drawer route. */
+export function createSection(section: StackName) {
+  return function Section() {
+    const [entries] = useState(() => screensOf(section));
+    const { top } = useSafeAreaInsets();
+    const isActive = useIsFocused();
+    const [topRoute, setTopRoute] = useState<string>();
+    const isFresh = useIsFresh(topRoute);
+    // No screen is drawn anew because another one is fresh.
+    const stack = useMemo(
+      () => (
+        <Stack.Navigator
+          screenOptions={
+            section === 'OutsideNavigator'
+              ? outsideOptions
+              : { ...sectionOptions, headerStyle: { ...headerStyle, height: size.header + top } }
+          }
+          screenListeners={{ state: ({ data: { state } }) => setTopRoute(state.routes[state.index]?.key) }}
+          screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
+        >
+          {entries.map((entry) => (
+            <Stack.Screen key={entry.name} {...entry} />
+          ))}
+        </Stack.Navigator>
+      ),
+      [entries, top],
+    );
+    return (
+      <SectionActive.Provider value={isActive}>
+        <View role={isActive ? 'main' : undefined} style={styles.section}>
+          {stack}
+          {/* Takes the second of two quick taps, which would press what has just come under the finger. */}
+          {isFresh && <View style={StyleSheet.absoluteFill} />}
+        </View>
+      </SectionActive.Provider>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ section: { flex: 1 } });

@@ -1,0 +1,199 @@
+import type { ComponentType } from 'react';
+import { LoginIntroduction } from '../../features/login/screens/LoginIntroduction';
+import type { ScreenName } from '../../navigation/routes';
+
+// How a feature adds its screens:
+// 1. `features/diary/diaryScreens.ts` exports them, a line for each: `export { DiaryAdd } from '../../navigation/screens/DiaryAdd'`.
+//    What they are opened with stands there too, as an interface that `RouteParams` in `params.ts` extends.
+// 2. Here the feature gets its `import()`, once, and the route its feature instead of `coming`.
+// A feature is loaded when the first of its screens opens, so nothing else may import its screens.
+
+/** What has a route's screen: the first one itself, or a feature that is loaded. */
+type Feature<Screen> = Screen | (() => Promise<Screen>);
+
+const biometrics = () => import('../../features/biometrics/biometricsScreens');
+const demo = () => import('../../features/demo/demoScreens');
+const glucose = () => import('../../features/glucose/glucoseScreens');
+const home = () => import('../../features/home/homeScreens');
+const keyReport = () => import('../../features/keyReport/keyReportScreens');
+const dicom = () => import('../../features/dicom/dicomScreens');
+const geneReport = () => import('../../features/geneReport/geneReportScreens');
+const healthReport = () => import('../../features/healthReport/healthReportScreens');
+const healthBook = () => import('../../features/healthBook/healthBookScreens');
+const healthRecord = () => import('../../features/healthRecord/healthRecordScreens');
+const healthSchedule = () => import('../../features/healthSchedule/healthScheduleScreens');
+const language = () => import('../../features/language/languageScreens');
+const login = () => import('../../features/login/loginScreens');
+const medicine = () => import('../../features/medicine/medicineScreens');
+const profile = () => import('../../features/profile/profileScreens');
+const setup = () => import('../../features/setup/setupScreens');
+
+/** What people open after the first screen. */
+export const nextFeatures = [login, home];
+
+/** Still to be built; the route shows its title. */
+const coming = null;
+
+export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType>> | null } = {
+  LoginIntroduction: { LoginIntroduction },
+  LoginCompany: login,
+  ForgetPassword: login,
+  TwoFactorAuthentication: login,
+  NonePage: login,
+  Privacy: login,
+
+  InitSetup: setup,
+  BasicInfo: setup,
+  BasicCustomInfo: setup,
+  BodyMeasurement: setup,
+  StandardValue: setup,
+  DailyAchieve: setup,
+
+  Home: home,
+
+  HealthRecord: healthRecord,
+  HeartRate: healthRecord,
+  BloodPressure: healthRecord,
+  Activity: healthRecord,
+  Sleep: healthRecord,
+
+  GlucoseManager: glucose,
+  GlucoseDetail: glucose,
+  GlucoseList: glucose,
+  GlucoseSetting: glucose,
+  GlucoseIconList: glucose,
+
+  IotApplication: coming,
+  IotLink: coming,
+
+  Diary: coming,
+  DiaryStatistic: coming,
+  DiarySetting: coming,
+  DiarySearch: coming,
+  DiaryEdit: coming,
+  DiaryAllData: coming,
+  DiarySelect: coming,
+  DiaryAdd: coming,
+
+  Questionnaire: coming,
+
+  HealthSchedule: healthSchedule,
+  HealthScheduleFilter: healthSchedule,
+  HealthScheduleReport: healthSchedule,
+  HealthScheduleBook: healthSchedule,
+  HealthScheduleResv: healthSchedule,
+
+  Pregnancy: coming,
+  PregnancyDetail: coming,
+  PregnancyAdd: coming,
+  PregnancyQuestionnaireList: coming,
+  PregnancySurvey: coming,
+  PregnancySearch: coming,
+
+  BodyTemperature: coming,
+  BodyTemperatureStatement: coming,
+
+  HealthReport: healthReport,
+  HealthReportSelector: healthReport,
+  OrganSelector: healthReport,
+  Hra: healthReport,
+  HealthReportGene: geneReport,
+
+  Dicom: dicom,
+  DicomView: dicom,
+
+  GeneReport: geneReport,
+
+  KeyReport: keyReport,
+  KeyReportSymptomDescription: keyReport,
+  KeyReportIntro: keyReport,
+  KeyReportSurvey: keyReport,
+  KeyReportRiskAssessment: keyReport,
+  KeyReportViewDetail: keyReport,
+
+  BookingHealth: coming,
+  BookingSurvey: coming,
+  BookingProposal: coming,
+  BookingProgram: coming,
+  BookingList: coming,
+  BookingSatisfaction: coming,
+  BookingContent: coming,
+  BookingCalendar: coming,
+
+  BookingActivity: coming,
+  BookingActivityDetail: coming,
+  BookingActivitySignUp: coming,
+  ActivityInvite: coming,
+  ActivityFamily: coming,
+  ActivityFamilyAdd: coming,
+  ActivityFamilyEdit: coming,
+  ActivityPartner: coming,
+  ActivityFeedback: coming,
+  ActivityQRCode: coming,
+
+  BookingService: coming,
+  BookingNewCase: coming,
+  BookingServiceCalendar: coming,
+  BookingData: coming,
+
+  HealthKnowledge: coming,
+  HealthArticle: coming,
+  HealthArticleSearch: coming,
+  HealthArticleList: coming,
+
+  Medicine: medicine,
+  MedicineDetail: medicine,
+  QueryMedicine: medicine,
+  QueryMedicineRecord: medicine,
+
+  HealthBook: healthBook,
+  HealthBookDetail: healthBook,
+  HealthBookSelector: healthBook,
+  MhbTypeSelector: healthBook,
+  HospitalSelector: healthBook,
+  DiseaseSelector: healthBook,
+  HealthBookApplication: healthBook,
+
+  Allergy: coming,
+
+  Announcement: coming,
+  HealthNews: coming,
+  AnnouncementList: coming,
+  AnnouncementSub: coming,
+  AnnouncementSearch: coming,
+
+  Notification: coming,
+  NotificationDetail: coming,
+  NotificationArticle: coming,
+  NotificationDetailByUser: coming,
+  NotificationArticleByUser: coming,
+
+  IntroAndSetting: profile,
+  PersonalProfile: coming,
+  EditProfile: coming,
+  EditPassword: coming,
+  StandardSetting: coming,
+  DataSync: coming,
+  MessageNotify: coming,
+  MessageNotifyDetail: coming,
+  EnterpriseInfo: coming,
+  ContactData: coming,
+  AboutTOLVY: coming,
+  PrivacyStatement: coming,
+  DataGrant: coming,
+  FeaturesIntroduce: coming,
+  ClearCache: coming,
+
+  ContactUs: coming,
+  ContactUsHistory: coming,
+  ContactUsDetail: coming,
+
+  Language: language,
+
+  Biometrics: biometrics,
+  BiometricsNotice: biometrics,
+
+  EnterpriseEmergencyInfo: coming,
+
+  Demo: demo,
+};

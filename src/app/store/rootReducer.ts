@@ -1,0 +1,75 @@
+import { combineReducers, type Reducer } from 'redux';
+import { glucoseReducer } from '../../features/glucose/glucoseReducer';
+import { homeReducer } from '../../features/home/homeReducer';
+import { keyReportReducer } from '../../features/keyReport/keyReportReducer';
+import { dicomReducer } from '../../features/dicom/dicomReducer';
+import { geneReportReducer } from '../../features/geneReport/geneReportReducer';
+import { healthReportReducer } from '../../features/healthReport/healthReportReducer';
+import { healthScheduleReducer } from '../../features/healthSchedule/healthScheduleReducer';
+import { languageReducer } from '../../features/language/languageReducer';
+import { authReducer } from '../../features/login/authReducer';
+import { biometricsReducer } from '../../features/biometrics/biometricsReducer';
+import { healthBookReducer } from '../../features/healthBook/healthBookReducer';
+import { initSetupReducer } from '../../features/setup/initSetupReducer';
+import { medicineDetailReducer } from '../../features/medicine/medicineDetailReducer';
+import { medicineReducer } from '../../features/medicine/medicineReducer';
+import { personProfileReducer } from '../../features/profile/personProfileReducer';
+import type { Action } from '../../core/store/Action';
+import { globalReducer } from '../../core/store/globalReducer';
+import { networkReducer } from '../../core/store/networkReducer';
+import type { RootState } from '../../core/store/RootState';
+
+/** Stands where the slice of a feature will be. */
+const comingReducer = (state: Readonly<Record<string, never>> = {}) => state;
+
+type Slices = { [Key in keyof RootState]: (state: RootState[Key] | undefined, action: never) => RootState[Key] };
+
+/** The reducers in the order in which they see an action. */
+const slices = {
+  auth: authReducer,
+  global: globalReducer,
+  healthReport: healthReportReducer,
+  healthBook: healthBookReducer,
+  medicine: medicineReducer,
+  medicineDetail: medicineDetailReducer,
+  network: networkReducer,
+  bookingHealth: comingReducer,
+  personProfile: personProfileReducer,
+  editPassword: comingReducer,
+  editProfile: comingReducer,
+  bookingSurvey: comingReducer,
+  bookingList: comingReducer,
+  bookingContent: comingReducer,
+  bookingProposal: comingReducer,
+  bookingProgram: comingReducer,
+  bookingCalendar: comingReducer,
+  bookingActivity: comingReducer,
+  initSetup: initSetupReducer,
+  dicom: dicomReducer,
+  home: homeReducer,
+  contactUs: comingReducer,
+  keyReport: keyReportReducer,
+  bookingService: comingReducer,
+  notification: comingReducer,
+  dataGrant: comingReducer,
+  questionnaire: comingReducer,
+  glucose: glucoseReducer,
+  messageNotify: comingReducer,
+  announcement: comingReducer,
+  geneReport: geneReportReducer,
+  healthSchedule: healthScheduleReducer,
+  diary: comingReducer,
+  language: languageReducer,
+  pregnancy: comingReducer,
+  bodyTemperature: comingReducer,
+  healthKnowledge: comingReducer,
+  biometrics: biometricsReducer,
+  enterprise: comingReducer,
+} satisfies Slices & Record<string, unknown>;
+
+// Each reducer knows the few actions it handles, and leaves its slice alone at any other.
+const combined = combineReducers(slices as unknown as { [Key in keyof RootState]: Reducer<RootState[Key], Action> });
+
+/** A logout empties the tree, so that every slice begins anew and nothing of the former person stays. */
+export const rootReducer: Reducer<RootState, Action> = (state, action) =>
+  combined(action.type === 'LOGOUT' ? undefined : state, action);

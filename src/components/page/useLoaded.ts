@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type Action, isFailure } from '../../core/store/Action';
+import type { AnswerOf, RequestEpic, RequestOf } from '../../core/store/requestEpic';
+import { useRequest } from '../../core/store/useRequest';
+import { useLatest } from '../../core/useLatest';
+import { I18n } from '../../i18n/I18n';
+import { showAlert } from '../dialogs/showAlert';
+
+type SuccessOf<Sender> = Extract<AnswerOf<Sender>, { type: `${string}_SUCCESS` }>;
+type DataOf<Sender> = SuccessOf<Sender> extends { payload: infer Data } ? Data : never;
+
+interface Loaded<Data> {
+  /** The question that all this belongs to. */
+  key: string;
+  data?: Data;
+  isLoading: boolean;
+  hasFailed: boolean;
+}
+
+interface Options {
+  /** Tells that newer data could not be had, while the former ones stay on show. */
+  onFailure?: () => void;
+}
+
+const tellFailure = () => showAlert({ content: I18n.t('common.error_getData') });
+
+/**
+ * What a screen shows from the service. Asks as the screen opens and anew when the question changes; null asks nothing.
+ * Only the answer to the last question counts. `hasFailed` says that there is nothing to show: `FailedLoad` stands in
+ * its place then and takes `reload`.
+ */
+export function useLoaded<Sender extends RequestEpic<never, unknown>>(
+  question: RequestOf<Sender> | null,
+  { onFailure = tellFailure }: Options = {},
+) {
+  const key = JSON.stringify(question);
+  const [loaded, setLoaded] = useState<Loaded<DataOf<Sender>>>({ key: '', isLoading: false, hasFailed: false });
+  const shown = loaded.key === key ? loaded : { key, isLoading: question !== null, hasFailed: false };
+  const latest = useLatest({ question, shown, onFailure });
+  const sent = useRef<{ request: Action; key: string }>(null);
+
+  const ask = useRequest<Sender>((answer: Action) => {
+    if (!sent.current || answer.request !== sent.current.request) return;
+    const { data } = latest.current.shown;
+    const hasFailed = isFailure(answer);
+    setLoaded({
+      key: sent.current.key,
+      data: hasFailed ? data : (answer.payload as DataOf<Sender>),
+      isLoading: false,
+      hasFailed: hasFailed && data === undefined,
+    });
+    if (hasFailed && data !== undefined && !answer.isTimeout) latest.current.onFailure();
+  });
+
+  const reload = useCallback(() => {
+    const { question: asked, shown: before } = latest.current;
+    if (asked === null) return;
+    // Each question is an action of its own: by it the answers are told apart.
+    const request = { ...(asked as Action) };
+    sent.current = { request, key };
+    setLoaded({ ...before, isLoading: true, hasFailed: false });
+    ask(request as RequestOf<Sender>);
+  }, [ask, key, latest]);
+  useEffect(reload, [reload]);
+
+  return { data: shown.data, isLoading: shown.isLoading, hasFailed: shown.hasFailed, reload };
+}

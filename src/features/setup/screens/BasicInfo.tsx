@@ -1,0 +1,74 @@
+import { useEffect, useState } from 'react';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { validateEmail } from '../../../components/fields/validators';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { isFailure } from '../../../core/store/Action';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { getPersonalInfo } from '../../profile/profileActions';
+import type { PersonalReply } from '../../profile/personalDataService';
+import { updatePersonalData } from '../initSetupActions';
+import { SetupPage } from '../components/SetupPage';
+import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
+import { stepAfter } from '../setupSteps';
+import { useIsForward } from '../useIsForward';
+import type { getProfileDataEpic } from '../../profile/profileEpics';
+import type * as setupEpics from '../initSetupEpics';
+import { useAppSelector } from '../../../core/store/hooks';
+
+/** Asks for the e-mail address and the mobile number. */
+export function BasicInfo() {
+  const { navigate } = useAppNavigation();
+  const { isLoading, isPersonalModify, personalInfo, weight } = useAppSelector((state) => state.initSetup);
+  const user = (personalInfo as PersonalReply | null)?.user;
+  const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
+  const [mobile, setMobile] = useState(String(user?.mobile ?? ''));
+
+  const load = useRequest<typeof getProfileDataEpic>((answer) => {
+    if (isFailure(answer)) return;
+    setEmail(answer.payload.emailOffice);
+    setMobile(answer.payload.mobile);
+  });
+  const isForward = useIsForward();
+  useEffect(() => {
+    if (!isForward) load(getPersonalInfo());
+  }, [isForward, load]);
+
+  const nextStep = stepAfter('BasicInfo', isPersonalModify);
+  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
+    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
+    else navigate(nextStep, { fromInit: 'Y' });
+  });
+  const toNextStep = () => {
+    if (!email || !mobile) return showAlert({ content: I18n.t('initSetup.requiredField') });
+    if (!validateEmail(email)) return showAlert({ content: I18n.t('initSetup.invalidEmail') });
+    save(updatePersonalData({ email, mobile, accountUid: String(AppGlobal.uid), weight, updateType: nextStep }));
+  };
+
+  return (
+    <SetupPage step="BasicInfo" picture={images.bg_image_initialsetting_2} isLoading={isLoading} onNext={toNextStep}>
+      <SettingRow name={I18n.t('initSetup.email')}>
+        <RowInput
+          accessibilityLabel={I18n.t('initSetup.email')}
+          keyboardType="email-address"
+          autoComplete="email"
+          returnKeyType="done"
+          value={email}
+          onChangeText={setEmail}
+        />
+      </SettingRow>
+      <SettingRow name={I18n.t('initSetup.phoneNo')} isBottom>
+        <RowInput
+          accessibilityLabel={I18n.t('initSetup.phoneNo')}
+          keyboardType="phone-pad"
+          autoComplete="tel"
+          returnKeyType="done"
+          value={mobile}
+          onChangeText={setMobile}
+        />
+      </SettingRow>
+    </SetupPage>
+  );
+}

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { Text } from '../../../components/text/Text';
+import { color, text } from '../../../components/theme';
+import { TolvySwitch } from '../../../components/touch/TolvySwitch';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { PHONE_OS } from '../../../core/deviceConstants';
+import { isFailure } from '../../../core/store/Action';
+import { useRequest } from '../../../core/store/useRequest';
+import { getPostParams, postMessage } from '../../../core/sync/postMessage';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { getPersonalInfo } from '../../profile/profileActions';
+import type { PersonalInfo } from '../../profile/profileService';
+import { updatePersonalData } from '../initSetupActions';
+import { SetupPage } from '../components/SetupPage';
+import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
+import type { getProfileDataEpic } from '../../profile/profileEpics';
+import type * as setupEpics from '../initSetupEpics';
+import { useAppSelector } from '../../../core/store/hooks';
+
+/** Nobody has said no yet: an unset flag shows as yes. */
+const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
+
+/** The first step: whether the phone's health data may be synced. */
+export function InitSetup() {
+  const { navigate } = useAppNavigation();
+  const { isLoading, weight: knownWeight } = useAppSelector((state) => state.initSetup);
+  const [person, setPerson] = useState<PersonalInfo | null>(null);
+  // Null until the person's former choice has come. Nobody may lose it by a profile that failed to load.
+  const [isIot, setIot] = useState<boolean | null>(null);
+
+  const [hasFailed, setFailed] = useState(false);
+  const load = useRequest<typeof getProfileDataEpic>((answer) => {
+    setFailed(isFailure(answer));
+    if (isFailure(answer)) return;
+    setPerson(answer.payload);
+    setIot(WANTED.includes(answer.payload.isIot));
+  });
+  useEffect(() => load(getPersonalInfo()), [load]);
+
+  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
+    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
+    else navigate('BasicInfo', { fromInit: 'Y' });
+  });
+  const toNextStep = () => {
+    const weight = person?.weight ?? knownWeight;
+    save(
+      updatePersonalData({
+        ...(isIot !== null && { isIot }),
+        accountUid: String(AppGlobal.uid),
+        weight,
+        updateType: 'BasicInfo',
+      }),
+    );
+    void postMessage(getPostParams('execute'));
+  };
+
+  return (
+    <SetupPage step="InitSetup" picture={images.bg_image_initialsetting_1} isLoading={isLoading} onNext={toNextStep}>
+      <View style={styles.welcome}>
+        <Text style={styles.welcomeText}>
+          {I18n.t('initSetup.welcome')}
+          {person && `${person.accountId} / ${person.accountName}`}
+        </Text>
+      </View>
+      <SettingRow name={I18n.t('initSetup.healthDataSync')} isBottom>
+        {isIot !== null && (
+          <TolvySwitch name={I18n.t('initSetup.healthDataSync')} value={isIot} onValueChange={setIot} />
+        )}
+        {hasFailed && isIot === null && (
+          <RowChoice
+            name={I18n.t('initSetup.healthDataSync')}
+            value={`${I18n.t('common.error_getData')} · ${I18n.t('keyReportSurvey.tryAgain')}`}
+            onPress={() => load(getPersonalInfo())}
+          />
+        )}
+      </SettingRow>
+      <View style={styles.notes}>
+        <Text style={styles.note}>{I18n.t('initSetup.healthDataSyncDesc')}</Text>
+        <Text style={styles.note}>
+          {I18n.t(PHONE_OS === 'android' ? 'initSetup.healthDataSyncDescAndroid' : 'initSetup.healthDataSyncSug')}
+        </Text>
+      </View>
+    </SetupPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  welcome: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: color.band,
+  },
+  welcomeText: { ...text.sub, color: color.inkSoft },
+  notes: { padding: 16, gap: 12 },
+  note: { ...text.sub, color: color.inkSoft },
+});
