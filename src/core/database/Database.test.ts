@@ -36,6 +36,10 @@ test('the file begins with ten tables and eight triggers', async () => {
   ]);
 });
 
+test('what is deleted leaves no trace in the file', async () => {
+  expect(await column('PRAGMA secure_delete')).toEqual([1]);
+});
+
 describe('triggers', () => {
   test.each([
     ['maximum', 110, 120],

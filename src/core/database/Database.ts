@@ -28,6 +28,8 @@ async function inTransaction<Result>(file: SqliteFile, work: () => Promise<Resul
 
 async function openHealthData() {
   const file = await openSqlite('tolvy.db');
+  // What is deleted would otherwise stay in the file, for the next person to find.
+  await file.execute('PRAGMA secure_delete = ON');
   const [content] = await file.select('SELECT 1 FROM sqlite_master LIMIT 1', []);
   if (!content) await inTransaction(file, () => createSchema(file));
   return file;
