@@ -1,5 +1,7 @@
+import { completeSummary } from '../charts/completeSummary';
 import { moveRow, prepareOrder, settingOf, shownNames } from './cardOrder';
 import { buildAnew, NO_REPORTS, takeReport } from './cardReports';
+import { cardValues } from './cardValues';
 import { filterDayRecord, textOf } from './dayRecords';
 import { nightSeries } from './nightSeries';
 import { calPieRatio } from './pressureClasses';
@@ -53,6 +55,15 @@ test('the cards are empty once the last of them has nothing either, until they a
   expect(takeReport(filled, null, 4, 2).isEmpty).toBe(false);
   // A vital sign whose last value was deleted.
   expect(takeReport(buildAnew(filled), null, 1, 2).summaries[1]).toBeUndefined();
+});
+
+test.each([
+  [{ sysMin: 110, sysMax: 135, diasMin: 80, diasMax: 80 }, ['110-135', '80']],
+  [{ diasMin: 70, diasMax: 80 }, ['- -', '70-80']],
+  [{ sysMin: 110, sysMax: 110 }, ['110', '- -']],
+  [{}, ['- -']],
+])('the card of blood pressure leaves out only what is missing: %j', (known, expected) => {
+  expect(cardValues(1, completeSummary(known))).toEqual(expected);
 });
 
 describe('the days of a range', () => {

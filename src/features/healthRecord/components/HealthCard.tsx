@@ -9,10 +9,10 @@ import { images } from '../../../images/images';
 import { CardChart } from '../../charts/CardChart';
 import { getHeaderDate } from '../../charts/cardDate';
 import type { CompleteSummary } from '../../charts/completeSummary';
-import { spanText } from '../../charts/describeChart';
 import type { OnChangeRange } from '../../charts/rangeSummary';
-import { BACKGROUND_COLOR, type TypeIndex } from '../../charts/vitalSigns';
+import { BACKGROUND_COLOR } from '../../charts/vitalSigns';
 import type { CardItem } from '../cardItems';
+import { cardValues } from '../cardValues';
 
 interface Props {
   item: CardItem;
@@ -21,26 +21,10 @@ interface Props {
   onPress: () => void;
 }
 
-const NO_VALUE = '- -';
-const shown = (value: string | number) => (Number(value) === 0 ? NO_VALUE : String(value));
-
-/** The value that stands for a vital sign. Blood pressure has two. */
-function valuesOf(typeIndex: TypeIndex, figures: CompleteSummary): string[] {
-  const { hrMin, hrMax, sysMin, sysMax, diasMin, diasMax, glucoseResult } = figures;
-  const values = {
-    0: [spanText([hrMin, hrMax])],
-    1: sysMax === 0 && sysMin === 0 ? [NO_VALUE] : [spanText([sysMin, sysMax]), spanText([diasMin, diasMax])],
-    2: [figures.rangeType === 'day' ? figures.stepCount : figures.averageStep],
-    3: [figures.sleepQuality],
-    4: [spanText([glucoseResult.glucoseLow, glucoseResult.glucoseHigh])],
-  }[typeIndex];
-  return values.map(shown);
-}
-
 /** The newest data of a vital sign: its value, its range and a small chart. All of it is one button. */
 export function HealthCard({ item: { typeIndex, title, unitTxt }, figures, onChangeRange, onPress }: Props) {
   const panel = BACKGROUND_COLOR[typeIndex];
-  const values = valuesOf(typeIndex, figures);
+  const values = cardValues(typeIndex, figures);
   const isPressure = typeIndex === 1;
   const date =
     typeIndex === 4 ? getHeaderDate('day', figures.dateRange2) : getHeaderDate(figures.rangeType, figures.dateRange);
