@@ -8,9 +8,13 @@ import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { deleteAndCreateDicomFolder, getDicomImages, getDicomList, getDicomPath, loadDicomImage } from './dicomActions';
 import { deleteDicomFolder, fileNameOf, getFileFromServer } from './dicomCache';
+import { getImageSize, imageSize } from './imageSize';
 
 /** A single black pixel. */
 const PNG = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNgAAAAAgABSK+kcQAAAABJRU5ErkJggg==';
+/** Three grey pixels wide, two high. */
+const JPEG =
+  '/9j/4AAQSkZJRgABAQAAAQABAAD/2wBDAFA3PEY8MlBGQUZaVVBfeMiCeG5uePWvuZHI////////////////////////////////////////////////////wAALCAACAAMBAREA/8QAFAABAAAAAAAAAAAAAAAAAAAAAP/EABQQAQAAAAAAAAAAAAAAAAAAAAD/2gAIAQEAAD8AP//Z';
 const picture = () => new Response(decodeBytes(PNG));
 const cutOff = () => new Response(decodeBytes(PNG).slice(0, 50));
 
@@ -95,6 +99,15 @@ test('an image is fetched once, and only a whole one is kept', async () => {
     encodeBytes((await dicomFolder.read('1-2_1-9_a-dcm.png')) ?? new Uint8Array()),
     service.calls.length,
   ]).toEqual([PNG, 4]);
+});
+
+test.each([
+  ['PNG', PNG, { width: 1, height: 1 }],
+  ['JPEG', JPEG, { width: 3, height: 2 }],
+])('a whole %s tells its size, one that was cut off none', (_kind, content, size) => {
+  expect(getImageSize(content)).toEqual(size);
+  expect(imageSize(decodeBytes(content))).toEqual(size);
+  expect(imageSize(decodeBytes(content).slice(0, -3))).toBeNull();
 });
 
 test.each([

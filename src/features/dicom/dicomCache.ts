@@ -9,7 +9,7 @@ import { currentSession } from '../../core/session';
 import { encodeBytes } from '../../core/storage/base64';
 import { setParamsFromStorage } from '../../core/storage/storage';
 import { images } from '../../images/images';
-import { pngSize } from './pngSize';
+import { imageSize } from './imageSize';
 
 const DAY = 86_400_000;
 
@@ -48,7 +48,7 @@ export async function getFileFromLocal(name: string): Promise<string | false> {
   try {
     const bytes = await dicomFolder.read(name);
     if (!bytes) return false;
-    if (pngSize(bytes)) return encodeBytes(bytes);
+    if (imageSize(bytes)) return encodeBytes(bytes);
     await dicomFolder.remove(name);
   } catch (error) {
     console.warn('[getFileFromLocal]', error);
@@ -75,7 +75,7 @@ export async function getFileFromServer(url: string, name: string) {
   const { status } = response;
   if (status !== 200) throw new HttpError(String(status), { status, statusText: 'getFileFromServer Unknown Error' });
   const bytes = new Uint8Array(await response.arrayBuffer());
-  if (!pngSize(bytes)) throw new Error('Content Error Not Base64 Image String');
+  if (!imageSize(bytes)) throw new Error('Content Error Not Base64 Image String');
   // The next person may have emptied the cache meanwhile.
   if (session === currentSession()) await keep(name, bytes);
   return encodeBytes(bytes);

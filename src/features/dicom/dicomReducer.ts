@@ -29,7 +29,7 @@ export interface DicomState {
   studyUID: string | null;
   /** The image on show, from 1. */
   index: number;
-  /** Base64 of its PNG. */
+  /** Its Base64. */
   imageContent: string;
 }
 

@@ -10,7 +10,7 @@ import { getDicomImages, getDicomPath, loadDicomImage } from './dicomActions';
 import { fileNameOf } from './dicomCache';
 import type * as epics from './dicomEpics';
 import type { DicomSeries } from './dicomReducer';
-import { getImageSize } from './pngSize';
+import { getImageSize } from './imageSize';
 import { textureOf } from './surface/textureOf';
 
 const ANSWERS = [
