@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { images } from '../../images/images';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Text } from '../text/Text';
 import { color, hairline, text } from '../theme';
+import { FieldMessage } from './FieldMessage';
 
 export interface FieldLooks {
   containerStyle?: StyleProp<ViewStyle>;
@@ -45,12 +45,7 @@ export const FieldFrame = ({
     <View style={[styles.line, isFocused && styles.focused, !!message && styles.wrong, labelContainer]}>
       {children}
     </View>
-    {message && (
-      <View accessibilityRole="alert" style={styles.messageRow}>
-        <Image source={images.ic_info_red} style={styles.sign} />
-        <Text style={styles.message}>{message}</Text>
-      </View>
-    )}
+    {message && <FieldMessage text={message} style={styles.message} />}
   </View>
 );
 
@@ -68,7 +63,5 @@ const styles = StyleSheet.create({
   line: { minHeight: 46, paddingBottom: 2 - hairline, borderBottomWidth: hairline, borderBottomColor: color.line },
   focused: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: color.primary },
   wrong: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: color.redText },
-  messageRow: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
-  sign: { width: 16, height: 16, marginRight: 4 },
-  message: { ...text.caption, flex: 1, color: color.redText },
+  message: { marginTop: 4 },
 });

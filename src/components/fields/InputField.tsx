@@ -1,10 +1,11 @@
-import { useState } from 'react';
-import { type KeyboardTypeOptions, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { TextInput } from '../text/TextInput';
 import { color } from '../theme';
+import { useRowTarget } from './rowTarget';
 
-interface Props {
+interface Props extends Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'multiline' | 'maxLength'> {
   /** Handed back with every report. */
   id?: string;
   /** What a screen reader calls the field; by default its hint. */
@@ -14,11 +15,12 @@ interface Props {
   placeholder?: string;
   placeholderTextColor?: string;
   style?: StyleProp<TextStyle>;
-  keyboardType?: KeyboardTypeOptions;
-  multiline?: boolean;
-  maxLength?: number;
   /** Draws an empty field red. */
   isRequired?: boolean;
+  /** Takes the place of the hint in a red field. */
+  requiredHint?: string;
+  /** Draws the text red. */
+  isWrong?: boolean;
   /** Reports only what the keyboard's Done key confirms. */
   isNeedEnter?: boolean;
   /** Always shows `value`, so that the owner can clear the field. It has to hand each reported text back. */
@@ -35,6 +37,8 @@ export function InputField({
   placeholderTextColor = color.primary,
   style,
   isRequired = false,
+  requiredHint = I18n.t('personalFile.placeholder.text'),
+  isWrong = false,
   isNeedEnter = false,
   isNeedClear = false,
   onSubmitEditing,
@@ -43,6 +47,8 @@ export function InputField({
 }: Props) {
   const [typed, setTyped] = useState(value);
   const held = isNeedClear ? value : typed;
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  useRowTarget(() => field.current?.focus());
   const isMissing = isRequired && (held === '' || held === null);
 
   // A change always brings another text than the one held, and Done brings the same.
@@ -54,10 +60,11 @@ export function InputField({
   return (
     <TextInput
       {...box}
-      {...{ 'aria-required': isRequired, 'aria-invalid': isMissing }}
+      ref={field}
+      {...{ 'aria-required': isRequired, 'aria-invalid': isMissing || isWrong }}
       accessibilityLabel={name ?? placeholder}
       value={held ?? ''}
-      placeholder={isMissing ? I18n.t('personalFile.placeholder.text') : placeholder}
+      placeholder={isMissing ? requiredHint : placeholder}
       placeholderTextColor={isMissing ? color.formRed : placeholderTextColor}
       onChangeText={report}
       onSubmitEditing={({ nativeEvent }) => report(nativeEvent.text)}
@@ -68,11 +75,16 @@ export function InputField({
       autoCapitalize="none"
       autoCorrect={false}
       underlineColorAndroid="transparent"
-      style={[style, isMissing && styles.missing]}
+      style={[styles.field, style, isWrong && styles.wrong, isMissing && styles.missing]}
     />
   );
 }
 
+// Without it browsers cut a long text in the middle of a letter.
+const CUT_IN_BROWSERS = { textOverflow: 'ellipsis' };
+
 const styles = StyleSheet.create({
+  field: { ...CUT_IN_BROWSERS, minWidth: 0 },
+  wrong: { color: color.redText },
   missing: { borderWidth: 1, borderColor: color.badFieldLine, backgroundColor: color.badField },
 });

@@ -1,19 +1,30 @@
 import { type ComponentProps, type ComponentRef, type ReactNode, useCallback, useRef, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
+import { images } from '../../images/images';
 import { DatePicker } from '../pickers/DatePicker';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { color, hairline, text } from '../theme';
+import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
+import { FieldMessage } from './FieldMessage';
 import { RowTarget, useRowTarget } from './rowTarget';
 
 interface RowProps {
   name: string;
+  /** Follows the name. */
+  star?: ReactNode;
+  /** How wide the name may get beside its value. */
+  nameWidth?: number;
   /** What stands behind the value. */
   unit?: string;
+  /** Says below the value what is wrong with it. */
+  message?: string;
   /** First and last row of a group, which have whole lines around them. */
   isTop?: boolean;
   isBottom?: boolean;
+  /** False where the next row belongs to this one. */
+  hasLine?: boolean;
   /** For what can't be taken back. */
   isRed?: boolean;
   /** A value, a field, a switch or a sign at the right. */
@@ -24,17 +35,32 @@ interface RowProps {
  * The white row of all lists of settings. A press on its name opens the first field in it; to press it as a whole, put it
  * into a touchable.
  */
-export function SettingRow({ name, unit, isTop = false, isBottom = false, isRed = false, children }: RowProps) {
+export function SettingRow({
+  name,
+  star,
+  nameWidth,
+  unit,
+  message,
+  isTop = false,
+  isBottom = false,
+  hasLine = !isBottom,
+  isRed = false,
+  children,
+}: RowProps) {
   const [openField, setOpenField] = useState<() => void>();
   const takeTarget = useCallback((press: () => void) => setOpenField((first) => first ?? press), []);
   return (
     <View style={[styles.row, isTop && styles.top, isBottom && styles.bottom]}>
-      <View style={[styles.inner, !isBottom && styles.separator]}>
-        <Text onPress={openField} style={[styles.name, isRed && styles.red]}>
-          {name}
-        </Text>
-        <RowTarget value={takeTarget}>{children}</RowTarget>
-        {unit && <Text style={styles.unit}>{unit}</Text>}
+      <View style={[styles.inner, hasLine && styles.separator]}>
+        <View style={styles.line}>
+          <Text onPress={openField} style={[styles.name, isRed && styles.red, { maxWidth: nameWidth }]}>
+            {name}
+            {star}
+          </Text>
+          <RowTarget value={takeTarget}>{children}</RowTarget>
+          {unit && <Text style={styles.unit}>{unit}</Text>}
+        </View>
+        {message && <FieldMessage text={message} style={styles.message} />}
       </View>
     </View>
   );
@@ -61,46 +87,89 @@ export const DigitInput = ({ onChangeText, ...input }: ComponentProps<typeof Tex
   <RowInput keyboardType="number-pad" {...input} onChangeText={(value) => onChangeText?.(value.replace(/\D/g, ''))} />
 );
 
-interface ChoiceProps {
+interface FieldState {
+  /** For a required field that was left empty. */
+  isMissing?: boolean;
+  hintColor?: string;
+}
+
+const hintStyle = ({ isMissing, hintColor = color.inkMuted }: FieldState) => ({
+  color: isMissing ? color.formRed : hintColor,
+});
+
+interface ChoiceProps extends FieldState {
   /** What a screen reader says before the value. */
   name: string;
   value: string;
   placeholder?: string;
+  /** Shows an arrow, and drops the second press of a double tap. */
+  opensScreen?: boolean;
   onPress: () => void;
 }
 
-/** A value that is chosen in a sheet. */
-export function RowChoice({ name, value, placeholder = I18n.t('common.pleaseSelect'), onPress }: ChoiceProps) {
+/** A value that is chosen in a sheet or on another screen. */
+export function RowChoice({
+  name,
+  value,
+  placeholder = I18n.t('common.pleaseSelect'),
+  opensScreen = false,
+  onPress,
+  ...state
+}: ChoiceProps) {
   useRowTarget(onPress);
+  const Touchable = opensScreen ? TolvyTouchableOpacity : TouchableOpacity;
   return (
-    <TouchableOpacity
+    <Touchable
       accessibilityRole="button"
       accessibilityLabel={`${name} ${value || placeholder}`}
       onPress={onPress}
-      style={styles.choice}
+      style={[styles.choice, state.isMissing && rowFieldStyles.missing]}
     >
-      <Text style={[styles.chosen, !value && styles.hint]}>{value || placeholder}</Text>
-    </TouchableOpacity>
+      <Text style={[styles.chosen, styles.grows, !value && hintStyle(state)]}>{value || placeholder}</Text>
+      {opensScreen && <Image source={images.ic_tablecell_arrow_right_blue} style={styles.arrow} />}
+    </Touchable>
   );
 }
 
 /** A date or time that is chosen with wheels. */
-export const RowDate = (picker: Omit<ComponentProps<typeof DatePicker>, 'showIcon' | 'style' | 'customStyles'>) => (
+export const RowDate = ({
+  isMissing,
+  hintColor,
+  ...picker
+}: Omit<ComponentProps<typeof DatePicker>, 'showIcon' | 'style' | 'customStyles'> & FieldState) => (
   <DatePicker
     {...picker}
     showIcon={false}
-    style={styles.choice}
-    customStyles={{ dateInput: styles.date, dateText: styles.chosen, placeholderText: [styles.chosen, styles.hint] }}
+    style={[styles.choice, isMissing && rowFieldStyles.missing]}
+    customStyles={{
+      dateInput: styles.date,
+      dateText: styles.chosen,
+      placeholderText: [styles.chosen, hintStyle({ isMissing, hintColor })],
+    }}
   />
 );
+
+/** The box of a missing value reaches to 8 before the edge; its text keeps the column of the others. */
+export const rowFieldStyles = StyleSheet.create({
+  missing: {
+    height: 36,
+    minHeight: 36,
+    marginLeft: 4,
+    marginRight: -8,
+    paddingRight: 7,
+    borderWidth: 1,
+    borderColor: color.badFieldLine,
+    backgroundColor: color.badField,
+  },
+});
 
 const styles = StyleSheet.create({
   row: { paddingLeft: 16, backgroundColor: color.white, borderColor: color.line },
   top: { borderTopWidth: hairline },
   bottom: { borderBottomWidth: hairline },
-  inner: {
-    minHeight: 44,
-    paddingRight: 16,
+  inner: { minHeight: 44, paddingRight: 16, justifyContent: 'center' },
+  line: {
+    minHeight: 44 - hairline,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -111,10 +180,12 @@ const styles = StyleSheet.create({
   red: { color: color.redText },
   // Its foot stands on that of the value.
   unit: { ...text.caption, paddingTop: 3, color: color.inkSoft },
-  choice: { flex: 1, minHeight: 44, justifyContent: 'center' },
-  date: { borderWidth: 0, alignItems: 'flex-end' },
+  message: { alignSelf: 'flex-end', marginTop: -2, paddingBottom: 8 },
+  choice: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  date: { borderWidth: 0, minHeight: 0, alignItems: 'flex-end' },
+  grows: { flex: 1 },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },
-  hint: { color: color.inkMuted },
+  arrow: { width: 8, height: 13 },
   input: {
     ...text.body,
     flex: 1,

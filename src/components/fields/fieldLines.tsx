@@ -19,19 +19,26 @@ interface TextLineProps extends ComponentProps<typeof TextInput> {
   type: keyof typeof KEYBOARDS;
   /** How many lines a multi-line text may take before it scrolls. */
   lines: number;
+  /** How many it takes at least. */
+  leastLines?: number;
 }
 
-export const TextLine = ({ type, lines, ...input }: TextLineProps) => (
+const heightOf = (lines: number) => lines * LINE + 2 * MARGIN;
+
+export const TextLine = ({ type, lines, leastLines = 1, ...input }: TextLineProps) => (
   <TextInput
-    {...input}
     placeholderTextColor={color.inkMuted}
+    {...input}
     keyboardType={KEYBOARDS[type]}
     returnKeyType="done"
     blurOnSubmit
     clearButtonMode="while-editing"
     autoCapitalize={type === 'email' ? 'none' : undefined}
     underlineColorAndroid="transparent"
-    style={[fieldStyles.value, input.multiline && [styles.textArea, { maxHeight: lines * LINE + 2 * MARGIN }]]}
+    style={[
+      fieldStyles.value,
+      input.multiline && [styles.textArea, { minHeight: heightOf(leastLines), maxHeight: heightOf(lines) }],
+    ]}
   />
 );
 
