@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, heading, logIn, openSettings, test } from './app';
+import { expect, field, heading, logIn, openSettings, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -121,6 +121,33 @@ test('fields say what is wrong with a text', async ({ page }) => {
 
   await button(page, 'Clear number').click();
   await expect(page.getByRole('textbox', { name: 'Number' })).toHaveValue('');
+});
+
+test('a form leads to what is missing, then to what is wrong', async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 500 });
+  await openShowcase(page);
+  await button(page, 'Reservation form').click();
+  const [address, name] = [field(page, '郵寄地址'), field(page, '聯絡人姓名')];
+  await expect(address).not.toBeInViewport();
+  const apply = button(page, '申請');
+  // The header's button takes no second press within two seconds.
+  const press = async () => {
+    await page.waitForTimeout(2100);
+    await apply.click();
+  };
+  await apply.click();
+  await expect(address).toBeFocused();
+  await expect(address).toBeInViewport({ ratio: 1 });
+  await page.keyboard.type('臺北市信義區示範路 11 號');
+  await press();
+  await expect(name).toBeFocused();
+  await page.keyboard.type('林國棟');
+  await press();
+  await expect(field(page, '其他e-Mail')).toBeFocused();
+  await expect(field(page, '其他e-Mail')).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('End');
+  await page.keyboard.type('.com');
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 test('a closed network banner comes back with the next failure', async ({ page }) => {

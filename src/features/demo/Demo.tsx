@@ -13,6 +13,7 @@ import { DemoButton } from './DemoButton';
 import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
+import { FormSamples } from './FormSamples';
 import { PageSamples } from './PageSamples';
 import { PickerSamples } from './PickerSamples';
 import { PictureSamples } from './PictureSamples';
@@ -50,6 +51,7 @@ export function Demo() {
         <PickerSamples />
         <CalendarSamples />
         <FieldSamples />
+        <FormSamples />
         <DialogSamples />
         <BannerButtons onShow={setBanner} onShowNetwork={() => dispatch(showNetInfo())} />
         <ButtonSamples />

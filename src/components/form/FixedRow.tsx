@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { SettingRow } from '../fields/SettingRow';
+import { boxStyles } from '../fields/TextBox';
+import { TolvyText } from '../text/TolvyText';
+import { color, text } from '../theme';
+import type { ValueRow } from './formRows';
+import type { RowLines } from './linesOf';
+import { Block, NAME_WIDTH, Star, type StarLook } from './rowParts';
+
+interface Props {
+  row: ValueRow;
+  lines: RowLines;
+  star: StarLook;
+}
+
+/** A value that can't be changed. */
+export function FixedRow({ row, lines, star }: Props) {
+  const { label, value, isRequired, mask, color: ownColor } = row;
+  const look = [styles.value, ownColor !== undefined && { color: ownColor }];
+  if (label === undefined) {
+    const whole = (
+      <TolvyText maskType={mask} style={[look, styles.whole]}>
+        {value}
+      </TolvyText>
+    );
+    return (
+      <Block lines={lines}>{lines.isJoined ? <View style={[boxStyles.box, styles.box]}>{whole}</View> : whole}</Block>
+    );
+  }
+  return (
+    <SettingRow name={label} nameWidth={NAME_WIDTH} star={isRequired && <Star look={star} />} {...lines}>
+      <TolvyText numberOfLines={2} maskType={mask} style={[look, styles.beside]}>
+        {value}
+      </TolvyText>
+    </SettingRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { ...text.body, color: color.inkSoft },
+  beside: { flex: 1, marginVertical: 4, textAlign: 'right' },
+  box: { marginBottom: 12 },
+  whole: { paddingVertical: 11 },
+});
