@@ -1,4 +1,5 @@
-import { expect, heading, logIn, openSettings, test } from './app';
+import type { Route } from '@playwright/test';
+import { expect, field, heading, logIn, openSettings, test } from './app';
 
 test('a section that was never opened needs the network, says so, and opens when it is back', async ({ page }) => {
   await page.goto('/');
@@ -24,3 +25,58 @@ test('texts that come late delay the first screen, and nothing else', async ({ p
   await expect(page.getByRole('button', { name: '企業登入' })).toBeVisible();
   await expect(page.getByText('無法連線上網，請檢查網路狀態')).toBeHidden();
 });
+
+const demo = { company: 'demo', account: 'demo' };
+const LATE = 3000;
+
+for (const script of ['__common', 'zh-TW', 'loginScreens', 'homeScreens', 'featureEpics']) {
+  test(`whoever presses at once gets in although ${script} comes late`, async ({ page }) => {
+    await page.route(`**/${script}-*.js`, async (route) => {
+      await new Promise((next) => setTimeout(next, LATE));
+      await route.continue();
+    });
+    await page.goto('/');
+    await logIn(page, demo);
+    await expect(heading(page, '個人首頁')).toBeVisible();
+    // Now home is what opens first.
+    await page.reload();
+    await expect(heading(page, '個人首頁')).toBeVisible();
+  });
+}
+
+const faults = {
+  'does not come': (route: Route) => route.abort(),
+  'is a page of the network': (route: Route) => route.fulfill({ contentType: 'text/html', body: '<html></html>' }),
+  'fails while it runs': async (route: Route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll(
+      '{"use strict";',
+      '{"use strict";if(!window.isWell)throw Error("ill");',
+    );
+    await route.fulfill({ response, body });
+  },
+};
+
+for (const script of ['__common', 'loginScreens']) {
+  for (const [fault, answer] of Object.entries(faults)) {
+    test(`another try helps when ${script} ${fault}`, async ({ page }) => {
+      const pattern = `**/${script}-*.js`;
+      await page.route(pattern, answer);
+      await page.goto('/');
+      await page.getByRole('button', { name: '企業登入' }).click();
+      const again = page.getByRole('button', { name: '再試一次' });
+      await again.click();
+      // By now the app has tried to fetch ahead, too.
+      await page.waitForTimeout(2000);
+      await expect(again).toBeVisible();
+
+      await page.unroute(pattern);
+      await page.evaluate(() => Object.assign(window, { isWell: true }));
+      await again.click();
+      await expect(field(page, '公司代碼')).toBeVisible();
+      await page.goBack();
+      await logIn(page, demo);
+      await expect(heading(page, '個人首頁')).toBeVisible();
+    });
+  }
+}

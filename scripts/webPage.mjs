@@ -17,6 +17,8 @@ const PARTS = 3;
 change(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (tag, address) => {
   const script = readFileSync(`dist/web${address}`, 'utf8');
   const parts = Array.from({ length: PARTS }, () => '');
+  // Emptied before anything is in it, the bundler's list of modules can be had: `src/core/ports/loadScript.web.ts`.
+  parts[0] = 'var __modules=__c();';
   let length = 0;
   for (const code of script.split(/^(?=__d\()/m)) {
     parts[Math.floor((length / script.length) * PARTS)] += code;

@@ -1,5 +1,5 @@
-import { defer, merge, Observable, Subject, timer } from 'rxjs';
-import { catchError, filter, first, retry, startWith, switchMap } from 'rxjs/operators';
+import { merge, Observable, Subject } from 'rxjs';
+import { catchError, filter, first, startWith, switchMap } from 'rxjs/operators';
 import * as loginEpics from '../../features/login/loginEpics';
 import * as logoutEpics from '../../features/login/logoutEpics';
 import * as postLoginEpics from '../../features/login/postLoginEpics';
@@ -7,6 +7,7 @@ import * as sessionEpics from '../../features/login/sessionEpics';
 import type { Action } from '../../core/store/Action';
 import type { AppEpic } from '../../core/store/requestEpic';
 import { answersEpic } from '../../core/store/useRequest';
+import { untilLoaded } from '../../core/untilLoaded';
 
 /** Each module takes part whole: whatever it exports is an epic. */
 const epicsOf = (modules: readonly object[]) =>
@@ -38,16 +39,9 @@ const endedByLogout =
       switchMap(() => epic(action$, ...rest)),
     );
 
-const AGAIN_AFTER = 3000;
-
-const tellAndWait = (error: unknown) => {
-  console.warn('[rootEpic] A part of the app was not loaded:', error);
-  return timer(AGAIN_AFTER);
-};
-
 /**
  * Epics whose code is fetched when the first request comes that may be theirs. What is asked until they are there waits
- * for them; a browser that can't fetch them tries again.
+ * for them.
  */
 function later(load: () => Promise<readonly AppEpic[]>): AppEpic {
   let loaded: AppEpic | undefined;
@@ -59,12 +53,11 @@ function later(load: () => Promise<readonly AppEpic[]>): AppEpic {
       let hear = (action: Action): void => void waiting.push(action);
       const running = action$.subscribe((action) => hear(action));
       const isRequest = ({ type }: Action) => type.endsWith('_REQUEST');
-      const load$ = defer(load).pipe(retry({ delay: tellAndWait }));
       running.add(
         action$
           .pipe(
             first(isRequest),
-            switchMap(() => load$),
+            switchMap(() => untilLoaded(load)),
           )
           .subscribe((epics) => {
             loaded = together(epics);

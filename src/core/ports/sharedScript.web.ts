@@ -1,14 +1,25 @@
-declare global {
-  /** Fetches a script of the app, and at a second call gives the first one's promise unless it has failed. */
-  var __loadBundleAsync: ((path: string) => Promise<void>) | undefined;
-}
-
 // What several features share lies in a script of its own, which `scripts/webPage.mjs` takes off the first screen's way.
+// A feature that runs without it fails, so its own script is no more than fetched until the shared one is there.
 const shared = document.querySelector('link[rel="prefetch"][as="script"]')?.getAttribute('href');
 const load = globalThis.__loadBundleAsync;
+const modules = globalThis.__modules;
 
-if (shared && load) {
+if (shared && load && modules) {
+  let isThere = false;
+
+  const loadShared = async () => {
+    const { size } = modules;
+    await load(shared);
+    // A page of the network may have come in its place.
+    isThere ||= modules.size > size;
+    if (!isThere) throw new Error(`${shared} brought nothing`);
+  };
+
   globalThis.__loadBundleAsync = async (path) => {
-    await Promise.all([load(shared), load(path)]);
+    if (!isThere) {
+      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }));
+      await loadShared();
+    }
+    await load(path);
   };
 }

@@ -1,3 +1,4 @@
+import { untilLoaded } from '../untilLoaded';
 import { untilReleased } from './databaseRelease';
 
 export type SqlValue = string | number | null;
@@ -15,17 +16,16 @@ export interface SqliteFile {
   prepare(sql: string): Promise<PreparedStatement>;
 }
 
-// Browsers fetch it once the first screen stands.
-const openFile = async (name: string) => (await import('expo-sqlite')).openDatabaseAsync(name);
-
 /** A browser that can't load the worker behind the database never answers. */
 async function openInTime(name: string) {
+  // Browsers fetch it once the first screen stands.
+  const { openDatabaseAsync } = await untilLoaded(() => import('expo-sqlite'));
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new Error(`${name} did not open within 30 seconds`)), 30_000);
   });
   try {
-    return await Promise.race([openFile(name), late]);
+    return await Promise.race([openDatabaseAsync(name), late]);
   } finally {
     clearTimeout(timer);
   }
