@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { openLink } from './openLink';
+import { isWebAddress, openLink } from './openLink';
 import type { PageViewProps } from './PageViewProps';
 
 /** A page that can send texts, and reaches nothing else of the app. */
@@ -24,7 +24,7 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
       domStorageEnabled={!isGiven}
       injectedJavaScript={script && `${script};true;`}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (!isGiven || isTopFrame === false || url.startsWith('about:')) return true;
+        if ((!isGiven && isWebAddress(url)) || isTopFrame === false || url.startsWith('about:')) return true;
         openLink(url);
         return false;
       }}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TIMEOUT } from '../../core/http/appService';
 import { Loading } from '../dialogs/Loading';
 import { FailedLoad } from '../page/FailedLoad';
+import { isWebAddress } from './openLink';
 import { PageView } from './PageView';
 import type { PageHandle, PageViewProps } from './PageViewProps';
 
@@ -44,6 +45,7 @@ function readHeight(text: string): number | null {
 type Common = Omit<PageViewProps, 'source' | 'onError'>;
 
 interface AddressProps extends Common {
+  /** Any address but one of the web fails at once. */
   uri: string;
   /** For pages behind the login. */
   headers?: Record<string, string>;
@@ -66,6 +68,7 @@ export const WebPage = (props: AddressProps | GivenProps) =>
 function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: AddressProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const isLoading = state === 'loading';
+  const isLoadable = isWebAddress(uri);
 
   const fail = useEffectEvent(() => {
     setState('failed');
@@ -73,25 +76,27 @@ function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: Addr
   });
   useEffect(() => {
     if (!isLoading) return undefined;
-    const timer = setTimeout(() => fail(), TIMEOUT);
+    const timer = setTimeout(() => fail(), isLoadable ? TIMEOUT : 0);
     return () => clearTimeout(timer);
-  }, [isLoading]);
+  }, [isLoading, isLoadable]);
 
   if (state === 'failed') return <FailedLoad isWhite={isWhite} onRetry={() => setState('loading')} />;
   return (
     <View style={styles.page}>
-      <PageView
-        {...page}
-        source={{ uri, headers }}
-        onLoad={() => {
-          setState('shown');
-          onLoad?.();
-        }}
-        onError={() => {
-          setState('failed');
-          onError?.();
-        }}
-      />
+      {isLoadable && (
+        <PageView
+          {...page}
+          source={{ uri, headers }}
+          onLoad={() => {
+            setState('shown');
+            onLoad?.();
+          }}
+          onError={() => {
+            setState('failed');
+            onError?.();
+          }}
+        />
+      )}
       <Loading show={isLoading} />
     </View>
   );

@@ -2,6 +2,9 @@ import { Linking } from 'react-native';
 
 const OPENED = /^(https?|mailto|tel):/i;
 
+/** Whether an address leads to a page. Others may run a script, or read the phone's files. */
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+
 /** Opens web pages in the browser, addresses and numbers in the system's apps, and nothing else. */
 export function openLink(url: string) {
   if (OPENED.test(url)) Linking.openURL(url).catch(console.warn);
