@@ -3,6 +3,8 @@ import { useCallback } from 'react';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { Tabs } from '../../../components/page/Tabs';
+import { color } from '../../../components/theme';
 import { useAppStore } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -10,7 +12,6 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { Legend } from '../components/Legend';
 import { Timeline } from '../components/Timeline';
-import { YearStrip } from '../components/YearStrip';
 import type { CalendarItem } from '../healthScheduleService';
 import { useTimeline } from '../useTimeline';
 
@@ -53,7 +54,9 @@ export function HealthSchedule() {
 
   return (
     <ScreenPage isLoading={stage === 'waiting'}>
-      {years.length > 0 && <YearStrip years={years} index={indicatorIndex} onChange={setIndicator} />}
+      {years.length > 0 && (
+        <Tabs tabs={years} index={indicatorIndex} tabWidth={70} barColor={color.inkSoft} onChange={setIndicator} />
+      )}
       {days.length > 0 && (
         <>
           <Legend />
