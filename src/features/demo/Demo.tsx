@@ -14,6 +14,7 @@ import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
 import { FormSamples } from './FormSamples';
+import { ListSamples } from './ListSamples';
 import { PageSamples } from './PageSamples';
 import { PickerSamples } from './PickerSamples';
 import { PictureSamples } from './PictureSamples';
@@ -57,6 +58,7 @@ export function Demo() {
         <ButtonSamples />
         <TextSamples />
         <PageSamples />
+        <ListSamples />
         <WebSamples />
         <FileSamples />
         <ScreenSamples />
