@@ -1,58 +1,44 @@
-import { showDate } from '../../components/dateFormat';
-import { color } from '../../components/theme';
-import { AppGlobal } from '../../core/AppGlobal';
 import { I18n } from '../../i18n/I18n';
-import type { TextKey } from '../../i18n/zh-TW';
-import { participantLines } from '../home/shared/participantLines';
-import type { ReservationRow } from '../home/shared/ReservationRows';
-import { spanOf } from '../home/shared/spanOf';
-import type { ActivityContent, HealthReservation, VisitReservation } from './healthScheduleService';
-
-const row = (label: TextKey, value: string, more?: Partial<ReservationRow>): ReservationRow => ({
-  label: I18n.t(label),
-  value,
-  ...more,
-});
+import type { ActivityContent } from '../reservations/activityReservation';
+import type { HealthReservation } from '../reservations/healthReservation';
+import { activityRows, healthRows, visitRows } from '../reservations/shared/reservationRows';
+import type { VisitReservation } from '../reservations/visitReservation';
 
 const statusText = (kind: 'statusActivity' | 'statusHealth', status: string) =>
   I18n.find(`healthScheduleResv.${kind}.${status}`, status);
 
-/** Who takes part in an activity, and how far each reservation is. */
-const setStatus = (reservations: ActivityContent['reservations']) =>
-  participantLines(
+export const activityContentRows = ({ actDefine, reservations }: ActivityContent) =>
+  activityRows(
+    actDefine,
     reservations.map(({ rType, name, status }) => ({
       who: rType === 'self' || rType === 'colleague' ? rType : name,
       state: statusText('statusActivity', status),
     })),
-  ).join('\n');
+    {
+      name: 'healthScheduleResv.activity.name',
+      place: 'healthScheduleResv.activity.place',
+      date: 'healthScheduleResv.activity.date',
+      agreement: 'healthScheduleResv.activity.agreement',
+      status: 'healthScheduleResv.activity.status',
+      desc: 'healthScheduleResv.activity.desc',
+    },
+  );
 
-export function activityRows({ actDefine, reservations }: ActivityContent) {
-  const { name, place, agreement, desc } = actDefine;
-  return [
-    row('healthScheduleResv.activity.name', name),
-    row('healthScheduleResv.activity.place', place),
-    row('healthScheduleResv.activity.date', spanOf(actDefine, ' - ')),
-    row('healthScheduleResv.activity.agreement', agreement),
-    row('healthScheduleResv.activity.status', setStatus(reservations)),
-    ...(desc ? [row('healthScheduleResv.activity.desc', '', { html: desc })] : []),
-  ];
-}
+export const serviceRows = (visit: VisitReservation) =>
+  visitRows(visit, {
+    date: 'healthScheduleResv.service.date',
+    time: 'healthScheduleResv.service.time',
+    name: 'healthScheduleResv.service.name',
+    doctor: 'healthScheduleResv.service.doctor',
+  });
 
-export const serviceRows = ({ visitDate, period, startTime, endTime, ...visit }: VisitReservation) => [
-  row('healthScheduleResv.service.date', showDate(visitDate, AppGlobal.formatDate)),
-  row(
-    'healthScheduleResv.service.time',
-    `${I18n.find(`healthScheduleResv.range.${period}`, '')} (${startTime}-${endTime})`,
-  ),
-  row('healthScheduleResv.service.name', `${visit.groupName} - ${visit.typeName}`),
-  row('healthScheduleResv.service.doctor', visit.doctorName),
-];
-
-export const healthRows = ({ progName, status, subSeq, subName, hospitalName }: HealthReservation) => [
-  row('healthScheduleResv.health.name', progName),
-  row('healthScheduleResv.health.status', statusText('statusHealth', status), {
-    color: status === 'CR-APPLY' ? color.primary : color.ink,
-  }),
-  row('healthScheduleResv.health.subName', subName && `${subSeq}. ${subName}`),
-  row('healthScheduleResv.health.hospital', hospitalName),
-];
+export const checkupRows = (checkup: HealthReservation) =>
+  healthRows(
+    { ...checkup, statusDesc: statusText('statusHealth', checkup.status) },
+    {
+      name: 'healthScheduleResv.health.name',
+      status: 'healthScheduleResv.health.status',
+      subName: 'healthScheduleResv.health.subName',
+      hospital: 'healthScheduleResv.health.hospital',
+    },
+  );

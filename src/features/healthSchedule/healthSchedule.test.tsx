@@ -4,9 +4,10 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { configureStore } from '../../app/store/configureStore';
 import { renderScreen } from '../../test/app';
 import { dropped, page, playService, status } from '../../test/service';
-import { activityRows, healthRows, serviceRows } from './bookingRows';
+import { getActivityContent } from '../reservations/activityReservation';
+import { activityContentRows, checkupRows, serviceRows } from './bookingRows';
 import { resetReportType } from './healthScheduleActions';
-import { getActivityService, getHealthService, getServiceService } from './healthScheduleService';
+import { getHealthService, getServiceService } from './healthScheduleService';
 import { HealthSchedule } from './screens/HealthSchedule';
 import { HealthScheduleFilter } from './screens/HealthScheduleFilter';
 import { HealthScheduleReport } from './screens/HealthScheduleReport';
@@ -239,14 +240,14 @@ test('what was booked reads from top to bottom, whatever the service leaves out'
     },
     'calendar/chkReservation/4': { progName: 'Plan', status: 'CR-CANCEL', subSeq: 2 },
   });
-  expect(read(activityRows(await getActivityService('1')))).toEqual([
+  expect(read(activityContentRows(await getActivityContent('1')))).toEqual([
     'Walk',
     '',
     '2026/03/05 08:30',
     '',
     '同仁邀請本人 - 邀請中\n父親 - 申請中',
   ]);
-  expect(read(activityRows(await getActivityService('2')))).toEqual(['', '', '', '', '']);
+  expect(read(activityContentRows(await getActivityContent('2')))).toEqual(['', '', '', '', '']);
   expect(read(serviceRows(await getServiceService('3'))).slice(0, 2)).toEqual(['2026/03/05', '早上 (09:00-09:30)']);
-  expect(read(healthRows(await getHealthService('4')))).toEqual(['Plan', '未報到', '', '']);
+  expect(read(checkupRows(await getHealthService('4')))).toEqual(['Plan', '未報到', '', '']);
 });

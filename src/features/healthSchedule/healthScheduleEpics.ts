@@ -1,14 +1,9 @@
 import type { Sent } from '../../core/store/Action';
 import { requestEpic } from '../../core/store/requestEpic';
 import { getBasicItem } from '../healthBook/healthBookService';
+import { getActivityContent } from '../reservations/activityReservation';
 import type * as actions from './healthScheduleActions';
-import {
-  getActivityService,
-  getDataListService,
-  getDataYearsService,
-  getHealthService,
-  getServiceService,
-} from './healthScheduleService';
+import { getDataListService, getDataYearsService, getHealthService, getServiceService } from './healthScheduleService';
 
 // Types lead to years, and years to records: whoever asks for one again wants nothing of what followed before.
 const TYPES = ['SCHEDULE_GET_REPORT_TYPE_REQUEST'] as const;
@@ -30,7 +25,7 @@ export const getDataListEpic = requestEpic(
 );
 
 export const getActivityEpic = requestEpic('SCHEDULE_GET_ACTIVITY', ({ id }: Sent<typeof actions.getActivityAction>) =>
-  getActivityService(id),
+  getActivityContent(id),
 );
 export const getServiceEpic = requestEpic('SCHEDULE_GET_SERVICE', ({ id }: Sent<typeof actions.getServiceAction>) =>
   getServiceService(id),

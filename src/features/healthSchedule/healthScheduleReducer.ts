@@ -4,17 +4,13 @@ import type { AnswersOf } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
 import { type FileNameMap, getFileNameMap } from '../healthBook/healthBookReducer';
 import type { BasicItem } from '../healthBook/healthBookService';
+import type { ActivityContent } from '../reservations/activityReservation';
+import type { HealthReservation } from '../reservations/healthReservation';
+import type { VisitReservation } from '../reservations/visitReservation';
 import type { KindItem, Kinds } from './calendarKinds';
 import type * as actions from './healthScheduleActions';
 import type * as epics from './healthScheduleEpics';
-import type {
-  ActivityContent,
-  CalendarItem,
-  DataList,
-  DataYears,
-  HealthReservation,
-  VisitReservation,
-} from './healthScheduleService';
+import type { CalendarItem, DataList, DataYears } from './healthScheduleService';
 
 export interface HealthScheduleState extends Kinds {
   /** The last action that was handled. */

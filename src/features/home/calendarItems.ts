@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
-import type { ActivityReservation, HealthReservation, VisitReservation } from './homeServices';
+import type { ActivityReservation } from '../reservations/activityReservation';
+import type { HealthReservation } from '../reservations/healthReservation';
+import type { VisitReservation } from '../reservations/visitReservation';
 
 /** The kinds of reservations. */
 export const TYPES = { HEALTH: 0, SERVICE: 1, ACTIVITY: 2 } as const;
@@ -38,9 +40,10 @@ function mergeActivities(reservations: readonly ActivityReservation[], now: numb
     const end = dayjs(reservation.endDate);
     if (!end.isValid() || end.isBefore(today)) continue;
     const { defineId, relationship_type: kind, relationship, status, statusName } = reservation;
-    const item = items.get(defineId) ?? {
+    const id = String(defineId);
+    const item = items.get(id) ?? {
       ...reservation,
-      _id: defineId,
+      _id: id,
       _type: TYPES.ACTIVITY,
       _dateTime: end.valueOf(),
       joins: [],
@@ -50,7 +53,7 @@ function mergeActivities(reservations: readonly ActivityReservation[], now: numb
     item.joins.push(kind === 'self' || kind === 'colleague' ? kind : relationship);
     item.joinStatus.push(status);
     item.joinStatusNames.push(statusName);
-    items.set(defineId, item);
+    items.set(id, item);
   }
   return [...items.values()];
 }
@@ -69,7 +72,7 @@ export function parseCalendarItems(
   const items: BookCalendarItem[] = [
     ...healthList.filter(isWaiting).map((item): HealthItem => ({
       ...item,
-      _id: item.id,
+      _id: String(item.id),
       _type: TYPES.HEALTH,
       _dateTime: midnightUtc(item.resvDate),
     })),
@@ -77,7 +80,7 @@ export function parseCalendarItems(
       .filter(({ visitDate }) => first <= visitDate && visitDate <= last)
       .map((item): ServiceItem => ({
         ...item,
-        _id: item.id,
+        _id: String(item.id),
         _type: TYPES.SERVICE,
         _dateTime: midnightUtc(item.visitDate),
       })),

@@ -3,9 +3,11 @@ import dayjs from 'dayjs';
 import { configureStore } from '../../app/store/configureStore';
 import { waitFor } from '@testing-library/react-native';
 import { dropped, playService, status } from '../../test/service';
+import type { ActivityReservation } from '../reservations/activityReservation';
+import type { HealthReservation } from '../reservations/healthReservation';
+import type { VisitReservation } from '../reservations/visitReservation';
 import { dayOf, parseCalendarItems, TYPES } from './calendarItems';
 import { fetchBookCalendarList } from './homeActions';
-import type { ActivityReservation, HealthReservation, VisitReservation } from './homeServices';
 
 const checkup = (id: string, state: string, resvDate: string) => ({ id, status: state, resvDate }) as HealthReservation;
 const visit = (id: string, visitDate: string) => ({ id, visitDate }) as VisitReservation;

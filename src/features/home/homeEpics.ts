@@ -2,12 +2,9 @@ import { from } from 'rxjs';
 import { filter, mergeMap, switchMap } from 'rxjs/operators';
 import type { Action } from '../../core/store/Action';
 import { type AppEpic, requestEpic } from '../../core/store/requestEpic';
-import {
-  getBookingActivityList,
-  getBookingHealthList,
-  getBookingServiceList,
-  getUnReadMessageCount,
-} from './homeServices';
+import { getUserResvListService } from '../reservations/healthReservation';
+import { getBookingServiceData } from '../reservations/visitReservation';
+import { getBookingActivityList, getUnReadMessageCount } from './homeServices';
 
 const listOf = <Item>(answer: PromiseSettledResult<Item[]>) => (answer.status === 'fulfilled' ? answer.value : []);
 
@@ -19,7 +16,7 @@ export const getBookingHealthListEpic: AppEpic = (action$) =>
   action$.pipe(
     filter(({ type }) => type === 'GET_BOOK_HEALTH_REQUEST'),
     switchMap((request) =>
-      from(Promise.allSettled([getBookingHealthList(), getBookingServiceList(), getBookingActivityList()])).pipe(
+      from(Promise.allSettled([getUserResvListService(), getBookingServiceData(), getBookingActivityList()])).pipe(
         mergeMap((answers): Action[] => {
           const [health, service, activity] = answers;
           const failures = [

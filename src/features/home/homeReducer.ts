@@ -1,10 +1,12 @@
 import type { ActionType } from '../../core/store/actionTypes';
 import type { ActionsOf } from '../../core/store/Action';
 import type { AnswerOf } from '../../core/store/requestEpic';
+import type { ActivityReservation } from '../reservations/activityReservation';
+import type { HealthReservation } from '../reservations/healthReservation';
+import type { VisitReservation } from '../reservations/visitReservation';
 import { type BookCalendarItem, parseCalendarItems } from './calendarItems';
 import type * as actions from './homeActions';
 import type { getUnReadMessageCountEpic } from './homeEpics';
-import type { ActivityReservation, HealthReservation, VisitReservation } from './homeServices';
 
 export interface HomeState {
   /** Glucose is being written. */

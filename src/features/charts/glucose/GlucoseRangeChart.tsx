@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { G, Path } from 'react-native-svg';
+import { weekdayText } from '../../../components/weekday';
 import { GLUCOSE_COLORS, GLUCOSE_TYPES } from '../../../core/glucoseConstants';
 import { I18n } from '../../../i18n/I18n';
 import type { DateRange, GlucoseChartProps } from '../chartTypes';
@@ -11,7 +12,7 @@ import { dotPath, gridPath, linePath, marksOf } from '../kit/paths';
 import { plotOf } from '../kit/plot';
 import { topOf } from '../kit/scales';
 import { chartSize, sizeOf } from '../kit/size';
-import { DAY_LABEL_SHIFT, dayLabel, hourLabel, sundaysIn, timesIn, weekdayText } from '../range/timeAxis';
+import { DAY_LABEL_SHIFT, dayLabel, hourLabel, sundaysIn, timesIn } from '../range/timeAxis';
 import { BACKGROUND_COLOR, TYPE_INDEX } from '../vitalSigns';
 
 const HOUR = 3_600_000;

@@ -1,5 +1,6 @@
+import { weekdayText } from '../../../components/weekday';
 import { calGlucoseDomainByStartDateAndEndDate } from '../chartSeriesHelpers';
-import { dayLabel, weekdayText } from '../range/timeAxis';
+import { dayLabel } from '../range/timeAxis';
 import { getCurrentDomain, shownDays, tickValuesX } from './GlucoseRangeChart';
 
 test.each([

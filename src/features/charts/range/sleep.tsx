@@ -1,4 +1,5 @@
 import { Path } from 'react-native-svg';
+import { weekdayText } from '../../../components/weekday';
 import { I18n } from '../../../i18n/I18n';
 import type { ChartPoint, DateRange, SleepChartProps } from '../chartTypes';
 import { valueBars } from '../kit/paths';
@@ -6,7 +7,7 @@ import { BACKGROUND_COLOR, TYPE_INDEX } from '../vitalSigns';
 import type { BarDesign, SignDesign } from './barDesign';
 import { BarRangeChart } from './BarRangeChart';
 import { PopUpValue } from './PopUp';
-import { monthDate, tickLabelX, weekdayText } from './timeAxis';
+import { monthDate, tickLabelX } from './timeAxis';
 
 const SAME_WEEKDAY = '#FF9500';
 const PALE = 'rgba(255,255,255,0.3)';

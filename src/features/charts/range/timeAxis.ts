@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { weekdayText } from '../../../components/weekday';
 import { AppGlobal } from '../../../core/AppGlobal';
 import type { RangeType } from '../../../core/appConstants';
 import { I18n } from '../../../i18n/I18n';
@@ -44,9 +45,6 @@ export function ticksX(rangeType: RangeType, range: Readonly<DateRange>, isSmall
   if (rangeType === 'week') return timesIn(range, 1, 'day');
   return rangeType === 'month' ? sundaysIn(range) : timesIn(range, 1, 'month');
 }
-
-/** Monday is 1, Sunday 7. */
-export const weekdayText = (date: Date) => I18n.find(`common.days.${date.getDay() || 7}`, '');
 
 /** The weekday as it stands in brackets: Chinese leaves out the word for week. */
 const getWeekday = (date: Date) => weekdayText(date).slice(IS_EN ? 0 : 1);

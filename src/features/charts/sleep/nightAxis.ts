@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
+import { weekdayText } from '../../../components/weekday';
 import type { RangeType } from '../../../core/appConstants';
 import { I18n } from '../../../i18n/I18n';
 import type { DateRange } from '../chartTypes';
-import { monthDate, sundaysIn, timesIn, weekdayText } from '../range/timeAxis';
+import { monthDate, sundaysIn, timesIn } from '../range/timeAxis';
 
 // The axis of the charts that set the nights of a range in a row.
 

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
+import { weekdayText } from '../../../components/weekday';
 import type { RangeType } from '../../../core/appConstants';
 import { I18n } from '../../../i18n/I18n';
 import { IS_EN } from '../../../i18n/localeUtils';
 import type { DateRange } from '../chartTypes';
-import { hourLabel, monthDate, timesIn, weekdayText } from '../range/timeAxis';
+import { hourLabel, monthDate, timesIn } from '../range/timeAxis';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;

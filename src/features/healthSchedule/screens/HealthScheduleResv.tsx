@@ -8,8 +8,8 @@ import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
-import { type ReservationRow, ReservationRows } from '../../home/shared/ReservationRows';
-import { activityRows, healthRows, serviceRows } from '../bookingRows';
+import { ReservationPage, type ReservationRow } from '../../reservations/shared/ReservationRows';
+import { activityContentRows, checkupRows, serviceRows } from '../bookingRows';
 import { getActivityAction, getHealthAction, getServiceAction } from '../healthScheduleActions';
 import type { getActivityEpic, getHealthEpic, getServiceEpic } from '../healthScheduleEpics';
 import { useCloseButton } from '../useCloseButton';
@@ -35,11 +35,11 @@ export function HealthScheduleResv() {
   const request = useRequest<Sender>((answer) => {
     switch (answer.type) {
       case 'SCHEDULE_GET_ACTIVITY_SUCCESS':
-        return setRows(activityRows(answer.payload));
+        return setRows(activityContentRows(answer.payload));
       case 'SCHEDULE_GET_SERVICE_SUCCESS':
         return setRows(serviceRows(answer.payload));
       case 'SCHEDULE_GET_HEALTH_SUCCESS':
-        return setRows(healthRows(answer.payload));
+        return setRows(checkupRows(answer.payload));
       default:
         setFailed(true);
         if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
@@ -49,7 +49,7 @@ export function HealthScheduleResv() {
 
   return (
     <ScreenPage isLoading={!rows && !hasFailed}>
-      {rows && <ReservationRows picture={picture} rows={rows} />}
+      {rows && <ReservationPage picture={picture} rows={rows} />}
       {hasFailed && <EmptyState hasFailed text="" />}
     </ScreenPage>
   );

@@ -1,19 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { Spinner } from '../../../components/dialogs/Spinner';
-import { sharedStyles } from '../../../components/sharedStyles';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
-import { AppGlobal } from '../../../core/AppGlobal';
 import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
-import type { TextKey } from '../../../i18n/zh-TW';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { DatedRow, datedRowHeight } from '../../reservations/shared/DatedRow';
+import { HeadSign } from '../../reservations/shared/DateHead';
+import { spanOf } from '../../reservations/shared/spanOf';
 import { type BookCalendarItem, dayOf, TYPES } from '../calendarItems';
 import { fetchBookCalendarList } from '../homeActions';
-import { spanOf } from '../shared/spanOf';
 import { BookContentModal } from './BookContentModal';
 
 /** What an item is, where, and when. */
@@ -28,96 +28,114 @@ function getContentValueByType(item: BookCalendarItem): [what: string, where: st
   }
 }
 
+const HEAD_HEIGHT = 56;
+const ROW_HEIGHT = datedRowHeight();
+
+interface Props {
+  ref?: Ref<FlatList<BookCalendarItem>>;
+  /** How high is what scrolls with the list. */
+  top: number;
+  /** What scrolls with the list, above it. */
+  children: ReactNode;
+}
+
 /** The coming reservations, each of which opens a page of its own. */
-export function BookCalendar() {
+export function BookCalendar({ ref, top, children }: Props) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { calendarItems, errorCalendar, isLoadingCalendar } = useAppSelector(({ home }) => home);
+  const calendarItems = useAppSelector(({ home }) => home.calendarItems);
   const isAway = useAppSelector(isOffline);
   const [content, setContent] = useState<BookCalendarItem | null>(null);
 
   // Once: now, or as soon as there is a network.
-  const hasAsked = useRef(false);
+  const [hasAsked, setAsked] = useState(false);
   useEffect(() => {
-    if (isAway || hasAsked.current) return;
-    hasAsked.current = true;
+    if (isAway || hasAsked) return;
+    setAsked(true);
     dispatch(fetchBookCalendarList());
-  }, [dispatch, isAway]);
+  }, [dispatch, isAway, hasAsked]);
 
-  const isSlow = useIsSlow(isLoadingCalendar);
-  const isEmpty = calendarItems.length === 0;
+  const renderItem = ({ item }: { item: BookCalendarItem }) => {
+    const [what, ...details] = getContentValueByType(item);
+    const activityId = item._type === TYPES.ACTIVITY && item.defineId;
+    return (
+      <DatedRow
+        date={dayOf(item).valueOf()}
+        signs={
+          activityId && (
+            <HeadSign
+              name={`${I18n.t('menu.label.QRCode')} ${what}`}
+              icon={images.btn_content_qrcode}
+              onPress={() => navigate('ActivityQRCode', { activityId })}
+            />
+          )
+        }
+        title={what}
+        lines={details.filter(Boolean)}
+        onPress={() => setContent(item)}
+      />
+    );
+  };
+
   return (
-    <View style={styles.list}>
-      <Text accessibilityRole="header" style={styles.title}>
-        {I18n.t('home.bookCalendar.title')}
-      </Text>
-      {isEmpty && (
-        <View style={styles.empty}>
-          {isSlow && <Spinner size="small" style={styles.waiting} />}
-          {!isLoadingCalendar && (
-            <Text numberOfLines={1} style={styles.line}>
-              {I18n.t(errorCalendar || isAway ? 'common.error_getData' : 'home.bookCalendar.noData')}
-            </Text>
-          )}
-        </View>
-      )}
-      {calendarItems.map((item) => (
-        <CalendarItem
-          key={`${item._dateTime}_${item._type}_${item._id}`}
-          item={item}
-          onOpen={() => setContent(item)}
-          onShowCode={(activityId) => navigate('ActivityQRCode', { activityId })}
-        />
-      ))}
+    <>
+      <FlatList
+        ref={ref}
+        data={calendarItems}
+        keyExtractor={({ _dateTime, _type, _id }) => `${_dateTime}_${_type}_${_id}`}
+        getItemLayout={(_items, index) => ({
+          length: ROW_HEIGHT,
+          offset: top + HEAD_HEIGHT + ROW_HEIGHT * index,
+          index,
+        })}
+        renderItem={renderItem}
+        windowSize={5}
+        ListHeaderComponent={
+          <>
+            {children}
+            <View style={styles.head}>
+              <Text accessibilityRole="header" style={styles.title}>
+                {I18n.t('home.bookCalendar.title')}
+              </Text>
+              {(hasAsked || isAway) && <ListState isEmpty={calendarItems.length === 0} hasAsked={hasAsked} />}
+            </View>
+          </>
+        }
+        ListFooterComponent={<View style={styles.foot} />}
+      />
       <BookContentModal content={content} doClose={() => setContent(null)} />
-    </View>
+    </>
   );
 }
 
-interface ItemProps {
-  item: BookCalendarItem;
-  onOpen: () => void;
-  onShowCode: (activityId: string) => void;
+interface StateProps {
+  isEmpty: boolean;
+  /** Without a network nobody could ask yet. */
+  hasAsked: boolean;
 }
 
-function CalendarItem({ item, onOpen, onShowCode }: ItemProps) {
-  const [what, ...details] = getContentValueByType(item);
-  const day = dayOf(item);
-  const weekday = I18n.t(`common.days.${day.day() || 7}` as TextKey);
+/** What there is to say besides the rows: that they are on their way, that some are missing, or that there are none. */
+function ListState({ isEmpty, hasAsked }: StateProps) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ home }) => home.isLoadingCalendar);
+  const hasFailed = useAppSelector(({ home }) => home.errorCalendar !== '');
+  const isSlow = useIsSlow(isLoading);
+  if (hasFailed && !isLoading) return <FailedLoad onRetry={() => dispatch(fetchBookCalendarList())} />;
+  if (!isEmpty) return null;
   return (
-    <View>
-      <View style={[sharedStyles.th, styles.head]}>
-        <Text style={sharedStyles.thTxt}>{`${day.format(AppGlobal.formatDate)} ${weekday}`}</Text>
-        {item._type === TYPES.ACTIVITY && item.defineId !== '' && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={`${I18n.t('menu.label.QRCode')} ${what}`}
-            onPress={() => onShowCode(item.defineId)}
-            style={styles.code}
-          >
-            <Image source={images.btn_content_qrcode} style={sharedStyles.iconArror} />
-          </TouchableOpacity>
-        )}
-      </View>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.6} onPress={onOpen} style={styles.row}>
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.what}>
-            {what}
-          </Text>
-          {details.filter(Boolean).map((detail) => (
-            <Text key={detail} numberOfLines={1} style={styles.detail}>
-              {detail}
-            </Text>
-          ))}
-        </View>
-        <Image source={images.ic_tablecell_arrow_right} style={styles.arrow} />
-      </TouchableOpacity>
+    <View style={styles.empty}>
+      {isSlow && <Spinner size="small" style={styles.waiting} />}
+      {!isLoading && (
+        <Text numberOfLines={1} style={styles.line}>
+          {I18n.t(hasAsked ? 'home.bookCalendar.noData' : 'common.error_getData')}
+        </Text>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { marginBottom: 40, borderBottomWidth: hairline, borderBottomColor: '#BCBCC1', backgroundColor: color.white },
+  head: { backgroundColor: color.white },
   title: { ...text.heading, marginHorizontal: 16, marginVertical: 14, color: color.ink },
   empty: {
     height: 44,
@@ -128,11 +146,5 @@ const styles = StyleSheet.create({
   },
   waiting: { alignSelf: 'flex-start' },
   line: { ...text.sub, color: color.inkSoft },
-  head: { justifyContent: 'space-between' },
-  code: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },
-  row: { minHeight: 110, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, gap: 12 },
-  texts: { flex: 1 },
-  what: { ...text.body, color: color.ink },
-  detail: { ...text.caption, lineHeight: 22, color: color.inkSoft },
-  arrow: { width: 8, height: 13 },
+  foot: { height: 40, borderTopWidth: hairline, borderTopColor: '#BCBCC1' },
 });

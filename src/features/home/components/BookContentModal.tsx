@@ -1,8 +1,8 @@
 import { FullPage } from '../../../components/page/FullPage';
 import { I18n } from '../../../i18n/I18n';
+import { ReservationPage } from '../../reservations/shared/ReservationRows';
 import { bookContent } from '../bookContent';
 import type { BookCalendarItem } from '../calendarItems';
-import { ReservationRows } from '../shared/ReservationRows';
 
 interface Props {
   /** The reservation to show, if any. */
@@ -12,6 +12,6 @@ interface Props {
 
 export const BookContentModal = ({ content, doClose }: Props) => (
   <FullPage isVisible={content !== null} title={I18n.t('bookingContent.title')} onClose={doClose}>
-    {content && <ReservationRows {...bookContent(content)} />}
+    {content && <ReservationPage {...bookContent(content)} />}
   </FullPage>
 );

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { type FlatList, Image, StyleSheet, View } from 'react-native';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Pager } from '../../../components/page/Pager';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -66,7 +66,7 @@ export function Home() {
   });
   const [toggleChartRefresh, setToggle] = useState(false);
   const [explained, setExplained] = useState<TypeIndex | null>(null);
-  const scroll = useRef<ScrollView>(null);
+  const list = useRef<FlatList>(null);
 
   useEffect(() => {
     if (!isAway) dispatch(fetchUnReadMessageCount());
@@ -107,7 +107,7 @@ export function Home() {
 
   return (
     <ScreenPage>
-      <ScrollView ref={scroll}>
+      <BookCalendar ref={list} top={LIST_TOP}>
         <ChartViewer isHome typeIndex={cardIndex} toggleChartRefresh={toggleChartRefresh} onChange={onChangeRange} />
         <View pointerEvents="box-none" style={styles.cards}>
           <Pager
@@ -131,14 +131,13 @@ export function Home() {
           <TolvyTouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={I18n.t('home.bookCalendar.title')}
-            onPress={() => scroll.current?.scrollTo({ y: LIST_TOP, animated: true })}
+            onPress={() => list.current?.scrollToOffset({ offset: LIST_TOP })}
             style={styles.down}
           >
             <Image source={images.btn_scroll_down} style={styles.arrow} />
           </TolvyTouchableOpacity>
         </View>
-        <BookCalendar />
-      </ScrollView>
+      </BookCalendar>
       <InfoPages typeIndex={explained} doClose={() => setExplained(null)} />
     </ScreenPage>
   );

@@ -14,31 +14,34 @@ export interface ReservationRow {
 }
 
 interface Props {
-  picture?: ImageSourcePropType;
   rows: readonly ReservationRow[];
 }
 
 /** Like the values above it, where the text has no looks of its own. */
 const HTML_LOOK = `<style>body{margin:10px 15px;font-size:17px;line-height:26px;color:${colors.inkSoft}}a{color:${colors.primary}}</style>`;
 
-/** A reservation, read from top to bottom: what each line is called, and below it what it says. */
-export const ReservationRows = ({ picture, rows }: Props) => (
-  <ScrollView tabIndex={0}>
-    {picture !== undefined && <Image source={picture} resizeMode="cover" style={styles.picture} />}
-    {rows.map(({ label, value, color = colors.inkSoft, html }) => (
-      <View key={label}>
-        <View style={sharedStyles.th}>
-          <Text style={sharedStyles.thTxt}>{label}</Text>
-        </View>
-        {html === undefined ? (
-          <Text style={[styles.value, { color }]}>{value || '-'}</Text>
-        ) : (
-          <View style={styles.ground}>
-            <WebPage html={HTML_LOOK + html} title={label} />
-          </View>
-        )}
+/** What each line is called, and below it what it says. */
+export const ReservationRows = ({ rows }: Props) =>
+  rows.map(({ label, value, color = colors.inkSoft, html }) => (
+    <View key={label}>
+      <View style={sharedStyles.th}>
+        <Text style={sharedStyles.thTxt}>{label}</Text>
       </View>
-    ))}
+      {html === undefined ? (
+        <Text style={[styles.value, { color }]}>{value || '-'}</Text>
+      ) : (
+        <View style={styles.ground}>
+          <WebPage html={HTML_LOOK + html} title={label} />
+        </View>
+      )}
+    </View>
+  ));
+
+/** A reservation, read from top to bottom. */
+export const ReservationPage = ({ picture, rows }: Props & { picture: ImageSourcePropType }) => (
+  <ScrollView tabIndex={0}>
+    <Image source={picture} resizeMode="cover" style={styles.picture} />
+    <ReservationRows rows={rows} />
   </ScrollView>
 );
 

@@ -1,6 +1,6 @@
 import { I18n } from '../../../i18n/I18n';
 
-interface Participant {
+export interface Participant {
   /** "self", "colleague", or who it is in the family. */
   who: string;
   /** How far the reservation is, in words. */

@@ -1,0 +1,27 @@
+import * as v from 'valibot';
+import { day, listOf, text, value } from '../../core/http/fields';
+import { get, path } from '../../core/http/service';
+
+/** A checkup that is booked. */
+export const healthReservation = v.object({
+  id: value,
+  /** "CR-PENDING" isn't sent yet, "CR-APPLY" waits to be confirmed, "CR-APPROVE" is. */
+  status: text,
+  statusDesc: text,
+  /** "YYYY/MM/DD" */
+  resvDate: day,
+  progTypeDesc: text,
+  progName: text,
+  subName: text,
+  subSeq: text,
+  hospitalName: text,
+  /** Begins with "T" for a checkup on tour. */
+  crLevel: text,
+  crLevelDesc: text,
+  attachs: listOf(v.object({ id: value, name: text })),
+  /** Of the satisfaction survey; empty when there is none. */
+  surveyUrl: text,
+});
+export type HealthReservation = v.InferOutput<typeof healthReservation>;
+
+export const getUserResvListService = () => get(path`client/booking/userResvList`, listOf(healthReservation));

@@ -1,0 +1,31 @@
+import * as v from 'valibot';
+import { day, listOf, number, text, value } from '../../core/http/fields';
+import { get, path } from '../../core/http/service';
+
+/** A booked visit to one of the company's health rooms. */
+export const visitReservation = v.object({
+  id: value,
+  /** "YYYY-MM-DD" */
+  visitDate: day,
+  /** Morning, afternoon, evening: 1 to 3. */
+  period: text,
+  /** "HH:mm" */
+  startTime: text,
+  endTime: text,
+  /** The subject, and the room that has it. */
+  typeName: text,
+  groupName: text,
+  doctorName: text,
+  status: text,
+  statusName: text,
+  /** It can be cancelled until so many hours before it begins. */
+  preCancelHour: number,
+  /** Of the satisfaction survey; empty when there is none. */
+  surveyUrl: text,
+  /** "1" when the survey has been answered. */
+  isFinished: text,
+});
+export type VisitReservation = v.InferOutput<typeof visitReservation>;
+
+/** The visits of this year and later. */
+export const getBookingServiceData = () => get(path`client/visit/resvInfoThisYear`, listOf(visitReservation));
