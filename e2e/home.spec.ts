@@ -4,14 +4,20 @@ test('home shows how the person is doing and what is coming up, whatever a part 
   page,
 }) => {
   await page.goto('/');
-  await addFault(page, { path: 'client/visit', kind: 500 });
+  await addFault(page, { path: 'client/visit', kind: 500, times: 1 });
   await logIn(page, { company: 'demo', account: 'demo' });
 
   // The first sync fills the empty charts by itself.
   await expect(page.getByRole('button', { name: /^血壓 .* 收縮壓 \d+/ })).toBeVisible({ timeout: 30_000 });
   const reservations = page.getByRole('button', { name: /週末河濱健走/ });
   await expect(reservations.last()).toBeVisible();
-  await expect(page.getByRole('button', { name: /家醫科/ })).toHaveCount(0);
+  // What is missing is said, and comes with another try.
+  const visit = page.getByRole('button', { name: /家醫科/ });
+  await expect(page.getByText('取得資料失敗')).toBeVisible();
+  await expect(visit).toHaveCount(0);
+  await page.getByRole('button', { name: '再試一次' }).click();
+  await expect(visit).toBeVisible();
+  await expect(page.getByText('取得資料失敗')).toHaveCount(0);
 
   await reservations.last().click();
   await expect(heading(page, '預約單內容')).toBeVisible();

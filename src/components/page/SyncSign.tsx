@@ -17,6 +17,8 @@ export function SyncSign() {
         toValue: 1,
         duration: TURN,
         easing: Easing.linear,
+        // Lists wait with their next rows until nothing moves.
+        isInteraction: false,
         useNativeDriver: Platform.OS !== 'web',
       }),
     );

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { memo, type ReactNode, type Ref, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Spinner } from '../../../components/dialogs/Spinner';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -42,7 +42,6 @@ interface Props {
 /** The coming reservations, each of which opens a page of its own. */
 export function BookCalendar({ ref, top, children }: Props) {
   const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
   const calendarItems = useAppSelector(({ home }) => home.calendarItems);
   const isAway = useAppSelector(isOffline);
   const [content, setContent] = useState<BookCalendarItem | null>(null);
@@ -55,28 +54,6 @@ export function BookCalendar({ ref, top, children }: Props) {
     dispatch(fetchBookCalendarList());
   }, [dispatch, isAway, hasAsked]);
 
-  const renderItem = ({ item }: { item: BookCalendarItem }) => {
-    const [what, ...details] = getContentValueByType(item);
-    const activityId = item._type === TYPES.ACTIVITY && item.defineId;
-    return (
-      <DatedRow
-        date={dayOf(item).valueOf()}
-        signs={
-          activityId && (
-            <HeadSign
-              name={`${I18n.t('menu.label.QRCode')} ${what}`}
-              icon={images.btn_content_qrcode}
-              onPress={() => navigate('ActivityQRCode', { activityId })}
-            />
-          )
-        }
-        title={what}
-        lines={details.filter(Boolean)}
-        onPress={() => setContent(item)}
-      />
-    );
-  };
-
   return (
     <>
       <FlatList
@@ -88,7 +65,7 @@ export function BookCalendar({ ref, top, children }: Props) {
           offset: top + HEAD_HEIGHT + ROW_HEIGHT * index,
           index,
         })}
-        renderItem={renderItem}
+        renderItem={({ item }) => <CalendarRow item={item} onOpen={setContent} />}
         windowSize={5}
         ListHeaderComponent={
           <>
@@ -107,6 +84,34 @@ export function BookCalendar({ ref, top, children }: Props) {
     </>
   );
 }
+
+interface RowProps {
+  item: BookCalendarItem;
+  onOpen: (item: BookCalendarItem) => void;
+}
+
+const CalendarRow = memo(function CalendarRow({ item, onOpen }: RowProps) {
+  const { navigate } = useAppNavigation();
+  const [what, ...details] = getContentValueByType(item);
+  const activityId = item._type === TYPES.ACTIVITY && item.defineId;
+  return (
+    <DatedRow
+      date={dayOf(item).valueOf()}
+      signs={
+        activityId && (
+          <HeadSign
+            name={`${I18n.t('menu.label.QRCode')} ${what}`}
+            icon={images.btn_content_qrcode}
+            onPress={() => navigate('ActivityQRCode', { activityId })}
+          />
+        )
+      }
+      title={what}
+      lines={details.filter(Boolean)}
+      onPress={() => onOpen(item)}
+    />
+  );
+});
 
 interface StateProps {
   isEmpty: boolean;
