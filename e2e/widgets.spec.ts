@@ -96,9 +96,15 @@ test('a time is chosen by turning the wheels with mouse and keyboard', async ({ 
 test('days and periods are picked in calendars', async ({ page }) => {
   await page.clock.setFixedTime(new Date('2026-12-22T15:00:00+08:00'));
   await openShowcase(page);
-  await button(page, '2026/12/17').click();
-  await expect(button(page, '2026/12/17')).toHaveAttribute('aria-pressed', 'true');
-  await expect(button(page, '2026/12/16')).toBeDisabled();
+  const month = page.getByRole('region', { name: 'BookableMonth' });
+  await month.getByRole('button', { name: '2026/12/24' }).click();
+  await expect(month.getByRole('button', { name: '2026/12/24' })).toHaveAttribute('aria-pressed', 'true');
+  await expect(month.getByRole('button', { name: '2026/12/21' })).toBeDisabled();
+  await expect(month.getByRole('button', { name: /名額已滿/ })).toBeDisabled();
+  // The third month from now can't be loaded at first.
+  for (let turned = 0; turned < 3; turned++) await month.getByRole('button', { name: '下一頁' }).click();
+  await month.getByRole('alert').getByRole('button').click();
+  await expect(month.getByText('本月沒有可預約的時段！')).toBeVisible();
 
   await button(page, 'Pick a week').click();
   const sheet = page.getByRole('dialog');

@@ -18,6 +18,7 @@ const names = {
   undo: { 'zh-TW': '還原', 'zh-CN': '还原', en: 'Undo' },
   today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
   reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },
+  special: { 'zh-TW': '特殊日', 'zh-CN': '特殊日', en: 'Special day' },
   loading: { 'zh-TW': '載入中', 'zh-CN': '加载中', en: 'Loading' },
   syncing: { 'zh-TW': '同步中', 'zh-CN': '同步中', en: 'Syncing' },
   explained: { 'zh-TW': '說明', 'zh-CN': '说明', en: 'Explanation' },

@@ -33,7 +33,7 @@ test('only listed days can be chosen, and the chosen one keeps its month', () =>
   rerender(inMonth(3));
   expect(day('2026/03/15')).toBeSelected();
 
-  fireEvent.press(day('2026/03/20'));
+  fireEvent.press(day(`2026/03/20 ${spoken('special')}`));
   expect(getCurrentDate).toHaveBeenLastCalledWith({ year: 2026, month: 3, selectDate: 20, isSpecial: true });
   expect(day('2026/03/15')).not.toBeSelected();
 });

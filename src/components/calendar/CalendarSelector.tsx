@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppGlobal } from '../../core/AppGlobal';
 import { spoken } from '../../i18n/spokenNames';
@@ -28,11 +28,15 @@ interface Props {
   specialValidDays?: readonly number[];
   /** The day that is chosen to begin with, -1 for none. */
   selectDate?: number;
+  /** The chosen day as its owner keeps it, like "2026-3-5", "" for none. Without it the calendar keeps the choice. */
+  checkDate?: string;
   /** "YYYY/MM/DD" of an existing reservation, "" for none. Keeps what it was at first. */
   resvDate?: string;
   preMonth?: () => void;
   nextMonth?: () => void;
   getCurrentDate?: (day: ChosenDay) => void;
+  /** Takes the place of the weeks. */
+  children?: ReactNode;
 }
 
 /** A month of bookable days. Its owner turns the months; the chosen day keeps its own. */
@@ -46,11 +50,15 @@ export function CalendarSelector({
   preMonth = () => {},
   nextMonth = () => {},
   getCurrentDate,
+  checkDate: given,
+  children,
 }: Props) {
-  const [checkDate, setCheckDate] = useState(`${year}-${month}-${selectDate}`);
+  const [pressed, setCheckDate] = useState(`${year}-${month}-${selectDate}`);
+  const checkDate = given ?? pressed;
   const [reserved] = useState(() => parseDate(resvDate, 'YYYY/MM/DD'));
   const today = dayjs();
   const first = firstOfMonth(year, month - 1);
+  const days = calendarDays(first);
 
   const doSelectDate = (day: number, isSpecial: boolean) => {
     const text = `${year}-${month}-${day}`;
@@ -67,7 +75,12 @@ export function CalendarSelector({
     const isChosen = (isValid || isSpecial) && checkDate === `${year}-${month}-${day}`;
     const isToday = date.isSame(today, 'day');
     const isReserved = reserved !== null && date.isSame(reserved, 'day');
-    const name = [date.format(AppGlobal.formatDate), isToday && spoken('today'), isReserved && spoken('reserved')];
+    const name = [
+      date.format(AppGlobal.formatDate),
+      isToday && spoken('today'),
+      isReserved && spoken('reserved'),
+      isSpecial && spoken('special'),
+    ];
     return (
       <Pressable
         accessibilityRole="button"
@@ -101,20 +114,26 @@ export function CalendarSelector({
       <CalendarHeader title={monthTitle(first)} onPrevious={preMonth} onNext={nextMonth} style={styles.header} />
       <View style={styles.grid}>
         <WeekDays style={styles.weekDays} />
-        <CalendarGrid items={calendarDays(first)} columns={7} rowStyle={styles.week}>
-          {drawDay}
-        </CalendarGrid>
+        {children ? (
+          <View style={{ height: (days.length / 7) * WEEK }}>{children}</View>
+        ) : (
+          <CalendarGrid items={days} columns={7} rowStyle={styles.week}>
+            {drawDay}
+          </CalendarGrid>
+        )}
       </View>
     </View>
   );
 }
 
+const WEEK = 50;
+
 const styles = StyleSheet.create({
-  calendar: { backgroundColor: color.band },
+  calendar: { paddingBottom: 12, backgroundColor: color.band },
   header: { height: 50 },
   grid: { marginHorizontal: 21 },
   weekDays: { height: 47 },
-  week: { height: 50 },
+  week: { height: WEEK },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   box: {
     width: '80%',
