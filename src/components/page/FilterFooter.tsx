@@ -5,10 +5,21 @@ import { Text } from '../text/Text';
 import { color, radius, size, text } from '../theme';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 
+interface Props {
+  isDisabled?: boolean;
+  onConfirm: () => void;
+}
+
 /** The white button at the foot of a filter, which puts the choice into force. */
-export const FilterFooter = ({ onConfirm }: { onConfirm: () => void }) => (
+export const FilterFooter = ({ isDisabled = false, onConfirm }: Props) => (
   <View style={styles.footer}>
-    <TolvyTouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onConfirm} style={styles.button}>
+    <TolvyTouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      disabled={isDisabled}
+      onPress={onConfirm}
+      style={[styles.button, isDisabled && styles.disabled]}
+    >
       <Text style={styles.text}>{I18n.t('common.confirm2')}</Text>
     </TolvyTouchableOpacity>
   </View>
@@ -23,5 +34,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.button,
     backgroundColor: color.white,
   },
+  disabled: { opacity: 0.2 },
   text: { ...text.sub, color: color.primary, fontWeight: 'bold' },
 });

@@ -11,27 +11,39 @@ import { HeaderButton } from './HeaderButton';
 interface Props {
   title: string;
   /** Takes back every choice, and stays. */
-  onClear: () => void;
+  onClear?: () => void;
   /** Leaves without the changes. */
   onClose: () => void;
   onConfirm: () => void;
+  /** There is nothing yet to confirm. */
+  isConfirmDisabled?: boolean;
   isLoading?: boolean;
   children: ReactNode;
 }
 
 /** The conditions of a list, white on the gradient. */
-export const FilterPage = ({ title, onClear, onClose, onConfirm, isLoading, children }: Props) => (
+export const FilterPage = ({ title, onClear, onClose, onConfirm, isConfirmDisabled, isLoading, children }: Props) => (
   <GradientPage
     title={title}
     left={
-      <HeaderButton side="left" isWhite isGuarded={false} text={I18n.t('healthReport.clearFilter')} onPress={onClear} />
+      onClear && (
+        <HeaderButton
+          side="left"
+          isWhite
+          isGuarded={false}
+          text={I18n.t('healthReport.clearFilter')}
+          onPress={onClear}
+        />
+      )
     }
     right={
       <HeaderButton side="right" name={I18n.t('common.close')} icon={images.btn_nv_close_white} onPress={onClose} />
     }
   >
-    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-    <FilterFooter onConfirm={onConfirm} />
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+    <FilterFooter isDisabled={isConfirmDisabled} onConfirm={onConfirm} />
     <NetInfoToast />
     <Loading show={isLoading} />
   </GradientPage>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import {
   Image,
   type ImageSourcePropType,
+  type ImageStyle,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -50,6 +51,7 @@ interface Props {
     dateInput?: StyleProp<ViewStyle>;
     dateText?: StyleProp<TextStyle>;
     placeholderText?: StyleProp<TextStyle>;
+    dateIcon?: StyleProp<ImageStyle>;
   };
   onDateChange?: (text: string, value: Date) => void;
 }
@@ -110,7 +112,7 @@ export function DatePicker({
             {shown}
           </Text>
         </View>
-        {showIcon && <Image source={iconSource} style={styles.dateIcon} />}
+        {showIcon && <Image source={iconSource} style={[styles.dateIcon, customStyles.dateIcon]} />}
       </TouchableOpacity>
       {isOpen && (
         <DateSheet

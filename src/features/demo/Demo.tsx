@@ -13,6 +13,7 @@ import { DemoButton } from './DemoButton';
 import { DialogSamples } from './DialogSamples';
 import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
+import { FilterSamples } from './FilterSamples';
 import { FormSamples } from './FormSamples';
 import { ListSamples } from './ListSamples';
 import { PageSamples } from './PageSamples';
@@ -59,6 +60,7 @@ export function Demo() {
         <TextSamples />
         <PageSamples />
         <ListSamples />
+        <FilterSamples />
         <WebSamples />
         <FileSamples />
         <ScreenSamples />

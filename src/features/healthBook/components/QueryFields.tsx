@@ -1,6 +1,6 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
-import { DatePicker } from '../../../components/pickers/DatePicker';
+import { OutlinedDate, outline } from '../../../components/fields/OutlinedFields';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -18,18 +18,9 @@ interface DateFieldProps {
 export const DateField = ({ name, date, onChange }: DateFieldProps) => (
   <View style={styles.dateLine}>
     <Text style={styles.dateName}>{name}</Text>
-    <DatePicker
-      mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
-      format={AppGlobal.formatDate}
-      name={name}
-      // Without one an empty field would show today.
-      placeholder=" "
-      date={showDate(date, AppGlobal.formatDate, '')}
-      iconSource={images.btn_calendar_wh}
-      style={styles.date}
-      customStyles={{ dateInput: styles.dateBox, dateText: styles.dateText }}
-      onDateChange={onChange}
-    />
+    <View style={styles.date}>
+      <OutlinedDate hasLabel={false} name={name} date={showDate(date, AppGlobal.formatDate)} onChange={onChange} />
+    </View>
   </View>
 );
 
@@ -78,14 +69,6 @@ const styles = StyleSheet.create({
   dateLine: { marginTop: 12, flexDirection: 'row', alignItems: 'center', gap: 12 },
   dateName: { ...text.sub, width: 80, color: color.white },
   date: { flex: 1 },
-  dateBox: {
-    minHeight: 44,
-    paddingHorizontal: 20,
-    alignItems: 'flex-start',
-    borderColor: color.white,
-    borderRadius: 22,
-  },
-  dateText: { ...text.body, color: color.white },
 
   condition: { marginTop: 24 },
   conditionHead: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
@@ -94,14 +77,6 @@ const styles = StyleSheet.create({
   // The whole line leads on, though only its end shows so.
   open: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', justifyContent: 'center' },
   arrow: { width: 24, height: 24 },
-  summary: {
-    minHeight: 44,
-    paddingVertical: 10,
-    paddingHorizontal: 20,
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: color.white,
-    borderRadius: 22,
-  },
+  summary: { ...outline, paddingVertical: 10, justifyContent: 'center' },
   summaryText: { ...text.sub, color: color.white },
 });

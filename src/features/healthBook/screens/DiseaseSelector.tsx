@@ -1,17 +1,16 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Loading } from '../../../components/dialogs/Loading';
 import { showAlert } from '../../../components/dialogs/showAlert';
+import { SearchField } from '../../../components/fields/OutlinedFields';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Text } from '../../../components/text/Text';
-import { TextInput } from '../../../components/text/TextInput';
 import { color, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
-import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { OptionList, useTicks } from '../components/OptionList';
 import { doPassDiseaseList, getDiseaseList } from '../healthBookActions';
@@ -42,22 +41,13 @@ export function DiseaseSelector() {
     <GradientPage
       onBack={goBack}
       middle={
-        <View style={styles.field}>
-          <Image source={images.ic_search_small_wh} style={styles.sign} />
-          <TextInput
-            accessibilityLabel={I18n.t('healthBook.search')}
-            placeholder={I18n.t('healthBook.search')}
-            placeholderTextColor="rgba(255,255,255,0.75)"
-            maxLength={60}
-            autoCapitalize="none"
-            autoCorrect={false}
-            returnKeyType="done"
-            value={name}
-            onChangeText={setName}
-            onSubmitEditing={() => load(getDiseaseList(name || ANY))}
-            style={styles.input}
-          />
-        </View>
+        <SearchField
+          name={I18n.t('healthBook.search')}
+          maxLength={60}
+          value={name}
+          onChangeText={setName}
+          onSubmitEditing={() => load(getDiseaseList(name || ANY))}
+        />
       }
       right={<HeaderButton side="right" isWhite text={I18n.t('common.confirm2')} onPress={doConfirm} />}
     >
@@ -70,19 +60,4 @@ export function DiseaseSelector() {
   );
 }
 
-const styles = StyleSheet.create({
-  field: {
-    flex: 1,
-    height: 36,
-    paddingHorizontal: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    borderWidth: 1,
-    borderColor: color.white,
-    borderRadius: 18,
-  },
-  sign: { width: 16, height: 16 },
-  input: { flex: 1, minWidth: 0, height: 34, padding: 0, fontSize: 16, color: color.white },
-  title: { ...text.title, margin: 16, marginBottom: 8, color: color.white },
-});
+const styles = StyleSheet.create({ title: { ...text.title, margin: 16, marginBottom: 8, color: color.white } });

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
+import { Pills } from '../../../components/fields/Pills';
 import { FilterPage } from '../../../components/page/FilterPage';
 import { Text } from '../../../components/text/Text';
-import { color, radius, size, text } from '../../../components/theme';
+import { color, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
@@ -66,66 +67,25 @@ export function OrganSelector() {
       <Text accessibilityRole="header" style={styles.title}>
         {I18n.t('healthReport.title')}
       </Text>
-      <View style={[styles.pills, styles.first]}>
-        <Pill
-          label={I18n.t('healthReport.abnormalOnly')}
-          isOn={abnormalOnly}
-          onPress={() => setAbnormalOnly(!abnormalOnly)}
-        />
-      </View>
+      <Pills
+        pills={[{ key: '', label: I18n.t('healthReport.abnormalOnly'), isChosen: abnormalOnly }]}
+        onPress={() => setAbnormalOnly(!abnormalOnly)}
+      />
       <Text accessibilityRole="header" style={[styles.title, styles.next]}>
         {I18n.t('chooseOrganSys.organSystem')}
       </Text>
-      <View style={styles.pills}>
-        {organs.map(({ id, organ_name, checked }) => (
-          <Pill key={id} label={organ_name} isOn={checked} onPress={() => toggle(id)} />
-        ))}
-      </View>
+      <Pills
+        pills={organs.map(({ id, organ_name, checked }) => ({ key: id, label: organ_name, isChosen: checked }))}
+        onPress={toggle}
+        style={styles.organs}
+      />
     </FilterPage>
   );
 }
 
-interface PillProps {
-  label: string;
-  isOn: boolean;
-  onPress: () => void;
-}
-
-const Pill = ({ label, isOn, onPress }: PillProps) => (
-  <View style={styles.half}>
-    <TouchableOpacity
-      accessibilityRole="checkbox"
-      aria-checked={isOn}
-      activeOpacity={0.6}
-      onPress={onPress}
-      style={[styles.pill, isOn && styles.on]}
-    >
-      <Text numberOfLines={1} style={[styles.pillText, isOn && styles.onText]}>
-        {label}
-      </Text>
-    </TouchableOpacity>
-  </View>
-);
-
-const GAP = 12;
-
 const styles = StyleSheet.create({
-  title: { ...text.title, marginBottom: GAP, color: color.white },
+  title: { ...text.title, marginBottom: 12, color: color.white },
   next: { marginTop: 32 },
   // A last one without a neighbour stands in the middle.
-  pills: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', margin: -GAP / 2 },
-  first: { justifyContent: 'flex-start' },
-  half: { width: '50%', padding: GAP / 2 },
-  pill: {
-    height: size.button,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: color.white,
-    borderRadius: radius.button,
-  },
-  on: { backgroundColor: color.white },
-  pillText: { ...text.sub, color: color.white },
-  onText: { color: color.primary, fontWeight: 'bold' },
+  organs: { justifyContent: 'center' },
 });
