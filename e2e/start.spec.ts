@@ -44,6 +44,13 @@ for (const script of ['__common', 'zh-TW', 'loginScreens', 'homeScreens', 'featu
   });
 }
 
+test('a local database whose parts come at the second try keeps nobody out', async ({ page }) => {
+  for (const part of ['**/worker-*.js', '**/*.wasm']) await page.route(part, (route) => route.abort(), { times: 1 });
+  await page.goto('/');
+  await logIn(page, demo);
+  await expect(heading(page, '個人首頁')).toBeVisible();
+});
+
 const faults = {
   'does not come': (route: Route) => route.abort(),
   'is a page of the network': (route: Route) => route.fulfill({ contentType: 'text/html', body: '<html></html>' }),

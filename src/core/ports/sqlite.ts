@@ -1,4 +1,5 @@
 import { untilLoaded } from '../untilLoaded';
+import { fetchDatabaseCode } from './databaseCode';
 import { untilReleased } from './databaseRelease';
 
 export type SqlValue = string | number | null;
@@ -18,8 +19,7 @@ export interface SqliteFile {
 
 /** A browser that can't load the worker behind the database never answers. */
 async function openInTime(name: string) {
-  // Browsers fetch it once the first screen stands.
-  const { openDatabaseAsync } = await untilLoaded(() => import('expo-sqlite'));
+  const { openDatabaseAsync } = await untilLoaded(fetchDatabaseCode);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new Error(`${name} did not open within 30 seconds`)), 30_000);

@@ -1,0 +1,2 @@
+/** Phones have it at hand. */
+export const fetchDatabaseCode = () => import('expo-sqlite');

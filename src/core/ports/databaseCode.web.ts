@@ -1,0 +1,17 @@
+/** The bundler's: gives the address of an asset or a worker. */
+declare const require: { (asset: string): string; unstable_resolveWorker: (script: string) => string };
+
+const worker = require.unstable_resolveWorker('../../../node_modules/expo-sqlite/web/worker');
+const program = require('../../../node_modules/expo-sqlite/web/wa-sqlite/wa-sqlite.wasm');
+
+async function fetchAhead(address: string) {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${address} did not come`);
+  await answer.arrayBuffer();
+}
+
+/** The toolkit never notices that the worker behind the database didn't come, and never tries again. */
+export async function fetchDatabaseCode() {
+  const [code] = await Promise.all([import('expo-sqlite'), fetchAhead(worker), fetchAhead(program)]);
+  return code;
+}
