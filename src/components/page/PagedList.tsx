@@ -5,10 +5,8 @@ import {
   Image,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type StyleProp,
   StyleSheet,
   View,
-  type ViewStyle,
 } from 'react-native';
 import { DEVICE_H } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
@@ -31,8 +29,8 @@ export interface Paging {
   hasMore?: boolean;
   isLoading?: boolean;
   onMore?: () => void;
-  /** Where the button floats. */
-  moreStyle?: StyleProp<ViewStyle>;
+  /** How far the button floats above the lower edge. */
+  moreBottom?: number;
 }
 
 interface Props<Row> extends Omit<FlatListProps<Row>, 'data' | 'onScroll'>, Paging {
@@ -46,7 +44,7 @@ export function PagedList<Row>({
   hasMore = false,
   isLoading = false,
   onMore,
-  moreStyle,
+  moreBottom = 7,
   contentContainerStyle,
   ...props
 }: Props<Row>) {
@@ -78,14 +76,18 @@ export function PagedList<Row>({
         scrollEventThrottle={16}
         onScroll={follow}
         tabIndex={0}
-        contentContainerStyle={[contentContainerStyle, hasMore && styles.continued]}
+        // Room for the button, and in the highest window something to scroll: only the end offers more.
+        contentContainerStyle={[
+          contentContainerStyle,
+          hasMore && { minHeight: DEVICE_H, paddingBottom: moreBottom + 81 },
+        ]}
       />
       {hasMore && !isLoading && finished === data && (
         <TolvyTouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.8}
           onPress={more}
-          style={[styles.more, moreStyle]}
+          style={[styles.more, { bottom: moreBottom }]}
         >
           <Image source={images.btn_more} style={styles.moreGround} />
           <Text numberOfLines={1} style={styles.moreText}>
@@ -99,12 +101,9 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // Room for the button, and in the highest window something to scroll: only the end offers more.
-  continued: { minHeight: DEVICE_H, paddingBottom: 88 },
   more: {
     position: 'absolute',
     right: 9,
-    bottom: 7,
     width: 73,
     height: 73,
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { images } from '../../images/images';
 import { showDate } from '../dateFormat';
@@ -18,8 +18,16 @@ interface Props {
 }
 
 /** One row of a list of health articles. */
-export function Article({ id, title, imageUrl, authorName, releaseTime, onPress, ...categories }: Props) {
-  const [isLoaded, setLoaded] = useState(false);
+export const Article = memo(function Article({
+  id,
+  title,
+  imageUrl,
+  authorName,
+  releaseTime,
+  onPress,
+  ...categories
+}: Props) {
+  const [loaded, setLoaded] = useState<string>();
   const path = [categories.category1Name, categories.category2Name, categories.category3Name].filter(Boolean);
   const release = [showDate(releaseTime, 'YYYY/MM/DD', ''), authorName].filter(Boolean);
   return (
@@ -35,12 +43,14 @@ export function Article({ id, title, imageUrl, authorName, releaseTime, onPress,
           {title}
         </Text>
         <View style={styles.picture}>
-          {!isLoaded && <Image source={images.bg_image_healthKnowledge} resizeMode="cover" style={styles.image} />}
-          {imageUrl && (
+          {(!imageUrl || loaded !== imageUrl) && (
+            <Image source={images.bg_image_healthKnowledge} resizeMode="cover" style={styles.image} />
+          )}
+          {Boolean(imageUrl) && (
             <Image
               source={{ uri: imageUrl }}
               resizeMode="cover"
-              onLoad={() => setLoaded(true)}
+              onLoad={() => setLoaded(imageUrl)}
               style={[styles.image, StyleSheet.absoluteFill]}
             />
           )}
@@ -49,7 +59,7 @@ export function Article({ id, title, imageUrl, authorName, releaseTime, onPress,
       <Text style={styles.release}>{release.join('  | ')}</Text>
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: {

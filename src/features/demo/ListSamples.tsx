@@ -5,6 +5,8 @@ import { PagedList } from '../../components/page/PagedList';
 import { Tabs } from '../../components/page/Tabs';
 import { Text } from '../../components/text/Text';
 import { color, hairline, text } from '../../components/theme';
+import type { KmArticle } from '../healthKnowledge/knowledgeService';
+import { ArticleList } from '../healthKnowledge/shared/ArticleList';
 import { DemoButton } from './DemoButton';
 import { Sample } from './Sample';
 
@@ -52,21 +54,48 @@ const Pages = () => {
   );
 };
 
+const Heading = ({ name }: { name: string }) => (
+  <Text accessibilityRole="header" style={styles.heading}>
+    {name}
+  </Text>
+);
+const articles = Array.from({ length: 300 }, (_, index): KmArticle => ({
+  id: index,
+  title: `冬天早晨量血壓，記得先坐著休息五分鐘（${index + 1}）`,
+  imageUrl: '',
+  authorName: '陳醫師',
+  releaseTime: Date.UTC(2026, 11, 19),
+  category1Id: 1,
+  category1Name: '健康照護',
+  category2Name: '慢性病',
+  category3Name: '高血壓',
+}));
+const reading = [
+  <Heading key="new" name="最新文章" />,
+  ...articles.slice(0, 2),
+  <Heading key="popular" name="熱門文章" />,
+  ...articles,
+];
+
 export const ListSamples = () => {
-  const [isOpen, setOpen] = useState(false);
+  const [shown, setShown] = useState('');
+  const close = () => setShown('');
   return (
     <>
       <TabRows />
       <Sample title="Lists">
-        <DemoButton label="PagedList" onPress={() => setOpen(true)} />
+        {['PagedList', 'ArticleList', 'No articles'].map((name) => (
+          <DemoButton key={name} label={name} onPress={() => setShown(name)} />
+        ))}
       </Sample>
-      <FullPage isVisible={isOpen} title="PagedList" onClose={() => setOpen(false)}>
-        <Pages />
+      <FullPage isVisible={shown !== ''} title={shown} onClose={close}>
+        {shown === 'PagedList' ? <Pages /> : <ArticleList rows={shown === 'ArticleList' ? reading : []} />}
       </FullPage>
     </>
   );
 };
 
 const styles = StyleSheet.create({
+  heading: { ...text.title, padding: 16, paddingBottom: 8, backgroundColor: color.ground },
   row: { height: 100, padding: 16, borderBottomWidth: hairline, borderBottomColor: color.line },
 });

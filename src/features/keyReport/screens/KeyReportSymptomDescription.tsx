@@ -1,20 +1,18 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { EmptyState } from '../../../components/page/EmptyState';
+import { StyleSheet, View } from 'react-native';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Tabs } from '../../../components/page/Tabs';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, size, text } from '../../../components/theme';
-import { Article } from '../../../components/web/Article';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
-import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import type { KmArticle } from '../../healthKnowledge/knowledgeService';
+import { ArticleList } from '../../healthKnowledge/shared/ArticleList';
 import { PreLine } from '../components/PreLine';
 import { ReportView } from '../components/ReportView';
 import { RunFooter } from '../components/RunFooter';
@@ -64,7 +62,7 @@ function OrganPage({ organ }: { organ: LatestKeyReport }) {
           index={tabIndex}
           onChange={setTabIndex}
         />
-        {tabIndex === 1 && <ArticleList articles={found.articles} />}
+        {tabIndex === 1 && <ArticleList rows={found.articles} />}
         {tabIndex === 0 && !hasNoData && (
           <ReportView
             definition={definition}
@@ -88,21 +86,6 @@ function OrganPage({ organ }: { organ: LatestKeyReport }) {
         )}
       </TitledPage>
     </ScreenPage>
-  );
-}
-
-function ArticleList({ articles }: Pick<Found, 'articles'>) {
-  const { navigate } = useAppNavigation();
-  if (articles.length === 0) {
-    return <EmptyState picture={images.bg_image_course_nodata} text={I18n.t('common.error.noData')} />;
-  }
-  return (
-    <FlatList
-      data={articles}
-      keyExtractor={({ category1Id, id }) => `${category1Id}-${id}`}
-      renderItem={({ item }) => <Article {...item} onPress={(article) => navigate('HealthArticle', article)} />}
-      style={styles.rest}
-    />
   );
 }
 
