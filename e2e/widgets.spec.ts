@@ -182,16 +182,18 @@ test('attachments open, and a damaged one says so', async ({ page }) => {
   await expect(button(page, 'Attachments')).toBeFocused();
 });
 
-/** What reaches beyond the sides of the window, but for the pages of a pager. */
+/** What reaches beyond the sides of the window, but for pages and tabs that scroll sideways. */
 const findOverhang = (page: Page) =>
-  page.locator(':is([role=region], [role=dialog], [role=alertdialog]) :not([role=group] *)').evaluateAll((elements) =>
-    elements
-      .filter((element) => {
-        const { left, right } = element.getBoundingClientRect();
-        return left < -1 || right > innerWidth + 1;
-      })
-      .map((element) => element.outerHTML.slice(0, 200)),
-  );
+  page
+    .locator(':is([role=region], [role=dialog], [role=alertdialog]) :not([role=group] *, [role=tablist] *)')
+    .evaluateAll((elements) =>
+      elements
+        .filter((element) => {
+          const { left, right } = element.getBoundingClientRect();
+          return left < -1 || right > innerWidth + 1;
+        })
+        .map((element) => element.outerHTML.slice(0, 200)),
+    );
 
 for (const language of ['繁體中文', 'English']) {
   test(`every widget fits into narrow and wide phones: ${language}`, async ({ page }) => {
