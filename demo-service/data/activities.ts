@@ -92,6 +92,16 @@ const createActivities = (): Activity[] => [
     desc: '',
     places: 500,
   },
+  {
+    defineId: 505,
+    name: '流感疫苗施打',
+    place: '總公司醫務室',
+    startDate: at(4, '09:00'),
+    endDate: at(4, '12:00'),
+    agreement: '本人已閱讀接種須知，並同意接種。',
+    desc: '',
+    places: 200,
+  },
   ...YEARS.map((year) => ({
     defineId: 510 + year,
     name: '週末河濱健走',
