@@ -1,6 +1,7 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AppGlobal } from '../../core/AppGlobal';
+import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { DatePicker } from '../pickers/DatePicker';
 import { type PickerOption, SelectSheet } from '../pickers/SelectSheet';
@@ -92,6 +93,7 @@ export const OutlinedDate = ({ date, onChange, ...field }: DateProps) => (
       placeholder=" "
       date={date}
       iconSource={images.btn_calendar_wh}
+      confirmBtnText={I18n.t('common.confirm')}
       style={[outline, styles.face]}
       customStyles={{ dateInput: styles.date, dateText: styles.text, dateIcon: styles.calendar }}
       onDateChange={onChange}

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { DEVICE_H } from '../../core/deviceConstants';
+import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { HeaderButton, NoButton } from './HeaderButton';
-import { Overlay } from '../overlay/Overlay';
+import { SlidingPage } from './SlidingPage';
 import { Text } from '../text/Text';
 import { color, hairline, text } from '../theme';
 import { useBarTop } from '../banners/useBarTop';
-import { useEntrance } from '../overlay/useEntrance';
 
 interface Props {
   isVisible: boolean;
@@ -22,9 +20,9 @@ interface Props {
 /** A white page that slides over the app and closes with a cross. */
 export const FullPage = ({ isVisible, ...props }: Props) =>
   isVisible ? (
-    <Overlay onClose={props.onClose}>
+    <SlidingPage name={props.title} onClose={props.onClose}>
       <Page {...props} />
-    </Overlay>
+    </SlidingPage>
   ) : null;
 
 function Page({ title, onClose, right, children }: Omit<Props, 'isVisible'>) {
@@ -32,9 +30,8 @@ function Page({ title, onClose, right, children }: Omit<Props, 'isVisible'>) {
   const cross = (side: 'left' | 'right') => (
     <HeaderButton side={side} name={I18n.t('common.close')} icon={images.btn_nv_close} onPress={onClose} />
   );
-  const translateY = useEntrance(300).interpolate({ inputRange: [0, 1], outputRange: [DEVICE_H, 0] });
   return (
-    <Animated.View role="dialog" aria-modal aria-label={title} style={[styles.page, { transform: [{ translateY }] }]}>
+    <View style={styles.page}>
       <View style={[styles.bar, { marginTop: barTop }]}>
         {right ? cross('left') : <NoButton />}
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
@@ -43,7 +40,7 @@ function Page({ title, onClose, right, children }: Omit<Props, 'isVisible'>) {
         {right ?? cross('right')}
       </View>
       {children}
-    </Animated.View>
+    </View>
   );
 }
 
