@@ -9,8 +9,15 @@ import type { PageHandle, PageViewProps } from './PageViewProps';
 
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
+/** Lets whatever an editor wrote fit the width of a phone. */
+const FIT = `{
+  document.head.insertAdjacentHTML('afterbegin', '<style>body{font-family:system-ui,sans-serif}img{max-width:100%;height:auto}</style>');
+  document.body.style.wordBreak = 'break-all';
+}`;
+
 /** Tells how high the content is: as soon as its text stands, with its pictures, and at another width. */
 const MEASURE = `{
+  document.documentElement.style.scrollbarWidth = 'none';
   let told = 0;
   let width = innerWidth;
   const tell = () => {
@@ -19,8 +26,6 @@ const MEASURE = `{
     told = height;
     ReactNativeWebView.postMessage(JSON.stringify({ type: 'setHeight', height }));
   };
-  document.head.insertAdjacentHTML('afterbegin', '<style>html{scrollbar-width:none}body{font-family:system-ui,sans-serif}img{max-width:100%;height:auto}</style>');
-  document.body.style.wordBreak = 'break-all';
   tell();
   addEventListener('load', tell);
   addEventListener('resize', () => {
@@ -59,11 +64,16 @@ interface AddressProps extends Common {
 interface GivenProps extends Common {
   /** A piece of HTML as the service words it. The view is as high as its content, and scrolls with the screen. */
   html: string | null;
+  /** Fills the room that there is, and scrolls by itself. */
+  isFilling?: boolean;
 }
 
 /** A page inside the app: one of the service or another site, or HTML that a record brings along. */
-export const WebPage = (props: AddressProps | GivenProps) =>
-  props.html === undefined ? <PageAtAddress key={props.uri} {...props} /> : <GivenPage {...props} />;
+export function WebPage(props: AddressProps | GivenProps) {
+  if (props.html === undefined) return <PageAtAddress key={props.uri} {...props} />;
+  const { isFilling, ...page } = props;
+  return isFilling ? <FillingPage {...page} /> : <GivenPage {...page} />;
+}
 
 function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: AddressProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
@@ -102,6 +112,14 @@ function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: Addr
   );
 }
 
+const sourceOf = (html: string | null) => ({ html: VIEWPORT + (html ?? '') });
+
+const FillingPage = ({ html, script = '', ...page }: GivenProps) => (
+  <View style={styles.page}>
+    <PageView {...page} source={sourceOf(html)} script={FIT + script} />
+  </View>
+);
+
 function GivenPage({ ref, html, script = '', onLoad, onMessage, ...page }: GivenProps) {
   const view = useRef<PageHandle>(null);
   const [height, setHeight] = useState(1);
@@ -111,8 +129,8 @@ function GivenPage({ ref, html, script = '', onLoad, onMessage, ...page }: Given
       <PageView
         {...page}
         ref={view}
-        source={{ html: VIEWPORT + (html ?? '') }}
-        script={MEASURE + script}
+        source={sourceOf(html)}
+        script={FIT + MEASURE + script}
         onLoad={() => {
           setTimeout(() => view.current?.handleMsg({ type: 'loadEnd' }), NOTICE);
           onLoad?.();
