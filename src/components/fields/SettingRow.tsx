@@ -104,6 +104,7 @@ interface ChoiceProps extends FieldState {
   placeholder?: string;
   /** Shows an arrow, and drops the second press of a double tap. */
   opensScreen?: boolean;
+  isDisabled?: boolean;
   onPress: () => void;
 }
 
@@ -113,19 +114,25 @@ export function RowChoice({
   value,
   placeholder = I18n.t('common.pleaseSelect'),
   opensScreen = false,
+  isDisabled = false,
   onPress,
   ...state
 }: ChoiceProps) {
-  useRowTarget(onPress);
+  useRowTarget(() => {
+    if (!isDisabled) onPress();
+  });
   const Touchable = opensScreen ? TolvyTouchableOpacity : TouchableOpacity;
   return (
     <Touchable
       accessibilityRole="button"
       accessibilityLabel={`${name} ${value || placeholder}`}
+      disabled={isDisabled}
       onPress={onPress}
       style={[styles.choice, state.isMissing && rowFieldStyles.missing]}
     >
-      <Text style={[styles.chosen, styles.grows, !value && hintStyle(state)]}>{value || placeholder}</Text>
+      <Text style={[styles.chosen, styles.grows, !value && hintStyle(state), isDisabled && styles.disabled]}>
+        {value || placeholder}
+      </Text>
       {opensScreen && <Image source={images.ic_tablecell_arrow_right_blue} style={styles.arrow} />}
     </Touchable>
   );
@@ -185,6 +192,7 @@ const styles = StyleSheet.create({
   date: { borderWidth: 0, minHeight: 0, alignItems: 'flex-end' },
   grows: { flex: 1 },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },
+  disabled: { color: color.off },
   arrow: { width: 8, height: 13 },
   input: {
     ...text.body,
