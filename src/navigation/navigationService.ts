@@ -35,13 +35,17 @@ export const navigationService = {
   dispatch(action: NavigationAction) {
     if (rootState()) held?.dispatch(action);
   },
-  /** Opens a drawer route or a screen; a screen that already lies in its stack comes back to the top. */
+  /**
+   * Opens a drawer route or a screen; a screen that already lies in its stack comes back to the top. False for a place
+   * that the person may not open.
+   */
   navigate<Name extends DrawerName | ScreenName>(name: Name, params?: ParamsOf<Name>) {
     const target = findTarget(activeDrawer(), name, AppGlobal.navigatorIncluded);
-    if (!target) return;
+    if (!target) return false;
     const { drawer, screen } = target;
     const inside = screen && { screen, params, initial: false, pop: true, merge: true };
     navigationService.dispatch(CommonActions.navigate(drawer, inside));
+    return true;
   },
   /** Opens a drawer route with one screen as its whole stack. */
   navigateRestStack(drawer: DrawerName, screen: ScreenName, params: object = {}) {

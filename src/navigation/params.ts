@@ -9,9 +9,16 @@ export interface RouteParams {
   HealthArticle: { articleId: number };
   /** From the questionnaire of the key report, back leads to the body map. */
   ContactUs: { fromKeyReportSurvey?: boolean } | undefined;
-  NotificationDetailByUser: { pushId: number | string };
-  /** From where it lists the messages. */
-  Notification: { isFromHome?: true; isFromGlucose?: true } | undefined;
+  BookingActivityDetail: {
+    /** At most one flag says where people come from, and lead back. */
+    model: {
+      id: number | string | null;
+      isFromHome?: true;
+      isFromGlucose?: true;
+      fromNotification?: true;
+      fromNotificationDetail?: true;
+    };
+  };
 }
 
 export type ParamsOf<Name> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

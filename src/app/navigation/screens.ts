@@ -25,6 +25,8 @@ const healthSchedule = () => import('../../features/healthSchedule/healthSchedul
 const language = () => import('../../features/language/languageScreens');
 const login = () => import('../../features/login/loginScreens');
 const medicine = () => import('../../features/medicine/medicineScreens');
+const messageNotify = () => import('../../features/messageNotify/messageNotifyScreens');
+const notification = () => import('../../features/notification/notificationScreens');
 const profile = () => import('../../features/profile/profileScreens');
 const setup = () => import('../../features/setup/setupScreens');
 
@@ -162,11 +164,11 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   AnnouncementSub: coming,
   AnnouncementSearch: coming,
 
-  Notification: coming,
-  NotificationDetail: coming,
-  NotificationArticle: coming,
-  NotificationDetailByUser: coming,
-  NotificationArticleByUser: coming,
+  Notification: notification,
+  NotificationDetail: notification,
+  NotificationArticle: notification,
+  NotificationDetailByUser: notification,
+  NotificationArticleByUser: notification,
 
   IntroAndSetting: profile,
   PersonalProfile: coming,
@@ -174,8 +176,8 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   EditPassword: coming,
   StandardSetting: coming,
   DataSync: coming,
-  MessageNotify: coming,
-  MessageNotifyDetail: coming,
+  MessageNotify: messageNotify,
+  MessageNotifyDetail: messageNotify,
   EnterpriseInfo: coming,
   ContactData: coming,
   AboutTOLVY: coming,

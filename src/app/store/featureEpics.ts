@@ -11,4 +11,6 @@ export * as initSetup from '../../features/setup/initSetupEpics';
 export * as keyReport from '../../features/keyReport/keyReportEpics';
 export * as language from '../../features/language/languageEpics';
 export * as medicine from '../../features/medicine/medicineEpics';
+export * as messageNotify from '../../features/messageNotify/messageNotifyEpics';
+export * as notification from '../../features/notification/notificationEpics';
 export * as profile from '../../features/profile/profileEpics';

@@ -13,6 +13,8 @@ import { healthBookReducer } from '../../features/healthBook/healthBookReducer';
 import { initSetupReducer } from '../../features/setup/initSetupReducer';
 import { medicineDetailReducer } from '../../features/medicine/medicineDetailReducer';
 import { medicineReducer } from '../../features/medicine/medicineReducer';
+import { messageNotifyReducer } from '../../features/messageNotify/messageNotifyReducer';
+import { notificationReducer } from '../../features/notification/notificationReducer';
 import { personProfileReducer } from '../../features/profile/personProfileReducer';
 import type { Action } from '../../core/store/Action';
 import { globalReducer } from '../../core/store/globalReducer';
@@ -50,11 +52,11 @@ const slices = {
   contactUs: comingReducer,
   keyReport: keyReportReducer,
   bookingService: comingReducer,
-  notification: comingReducer,
+  notification: notificationReducer,
   dataGrant: comingReducer,
   questionnaire: comingReducer,
   glucose: glucoseReducer,
-  messageNotify: comingReducer,
+  messageNotify: messageNotifyReducer,
   announcement: comingReducer,
   geneReport: geneReportReducer,
   healthSchedule: healthScheduleReducer,

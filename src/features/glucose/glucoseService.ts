@@ -1,6 +1,7 @@
 import * as v from 'valibot';
-import { anything, number, text } from '../../core/http/fields';
+import { anything, listOf, number, text } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
+import { type MessageFilter, pushMessage } from '../notification/notificationService';
 
 const setting = v.object({ defGroup: v.string(), defType: text, defValue: text });
 
@@ -13,13 +14,9 @@ export const updateSetting = (settings: Readonly<Record<string, string>>) =>
 export const deleteRecord = (record: { id: string; isBloodGlucose: true }) =>
   post(path`api/Glucose/remove/record`, record, anything);
 
-export interface MessageFilter {
-  pushTitle: string | null;
-  /** Milliseconds. */
-  startDate: number | null;
-  endDate: number | null;
-}
-export const getGlucosePushMessages = (filter: MessageFilter) => post(path`api/Glucose/getPushMessages`, filter);
+/** The messages about glucose, in the form of the general ones. */
+export const getGlucosePushMessages = (filter: MessageFilter) =>
+  post(path`api/Glucose/getPushMessages`, filter, listOf(pushMessage));
 
 export const getLatestGlucoseData = () => get(path`api/Glucose/getLatest`);
 export const getGlucoseData = (from?: string, to = '', itemIds: readonly string[] = []) =>

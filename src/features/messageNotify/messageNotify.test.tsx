@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { configureStore } from '../../app/store/configureStore';
+import { renderScreen } from '../../test/app';
+import { playService } from '../../test/service';
+import { reminderItems } from './reminderItems';
+import { MessageNotify } from './screens/MessageNotify';
+
+const GET = 'api/pushMsgNotify/get';
+const UPDATE = 'api/pushMsgNotify/update';
+const reminder = (defType: string, num1Value: number | null = 3) => ({ defType, defValue: 'Y', num1Value, version: 8 });
+
+test('reminders stand in the order of the app, the last one of each kind it knows', () => {
+  const rows = [reminder('VisitDate', 1), reminder('Newsletter'), reminder('TeethClean'), reminder('VisitDate', 90)];
+  expect(reminderItems(rows).map(({ defType, num1Value }) => [defType, num1Value])).toEqual([
+    ['TeethClean', 3],
+    ['VisitDate', 90],
+  ]);
+});
+
+test('what could not be saved stays as it was set, until the next visit shows what is stored', async () => {
+  const service = playService({ [GET]: [reminder('TeethClean', null)], [UPDATE]: [] });
+  const store = configureStore();
+  const visit = renderScreen(MessageNotify, { store });
+  const teeth = () => screen.findByRole('switch', { name: '洗牙通知' });
+  fireEvent(await teeth(), 'valueChange', false);
+  await screen.findByText('儲存失敗');
+  fireEvent.press(screen.getByRole('button', { name: '確認' }));
+  expect(service.calls.at(-1)?.body).toEqual([{ ...reminder('TeethClean', null), defValue: 'N' }]);
+  expect((await teeth()).props.value).toBe(false);
+  visit.unmount();
+
+  const release = service.hold(GET);
+  renderScreen(MessageNotify, { store });
+  expect(screen.queryByRole('switch')).toBeNull();
+  release();
+  expect((await teeth()).props.value).toBe(true);
+  service.answer(UPDATE, [reminder('TeethClean', null)]);
+  fireEvent(await teeth(), 'valueChange', false);
+  await act(async () => void (await new Promise(setImmediate)));
+  expect((await teeth()).props.value).toBe(true);
+  expect(service.count(GET)).toBe(3);
+});

@@ -1,0 +1,152 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { configureStore } from '../../app/store/configureStore';
+import { ask, renderScreen } from '../../test/app';
+import { playService, status } from '../../test/service';
+import { emailFiles } from './emailFiles';
+import { dayBounds, isReversed } from './filterTexts';
+import { messageTimes, timeLine } from './messageTimes';
+import { addOrDeleteFavorite, getArticle, getGlucosePushMessages, getPushMessages } from './notificationActions';
+import { Notification } from './screens/Notification';
+import { NotificationDetail, NotificationDetailByUser } from './screens/NotificationDetail';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const LIST = 'api/Notification/getAllPushMessages';
+const GLUCOSE = 'api/Glucose/getPushMessages';
+const READ = 'api/Notification/readPushMessage';
+const DELETE = 'api/Notification/deletePushMessage';
+const ONE = 'api/Notification/getPushMessage';
+const ARTICLE = 'api/Notification/getArticle';
+
+const message = (detailId: number, more = {}) => ({
+  detailId,
+  pushId: detailId + 100,
+  pushTitle: `Message ${detailId}`,
+  pushTime: new Date(2021, 2, 5, 14, 30).getTime(),
+  isViewed: false,
+  pushArticleId: null,
+  pushActivityId: null,
+  ...more,
+});
+
+test.each([
+  ['', []],
+  ['http://a.example/ozvin/Email/report.pdf', ['report.pdf']],
+  ['https://a.example:8080/x/ozvin/Email/1.pdf|http://b_2.example/ozvin/Email/2 3.png', ['1.pdf', '2 3.png']],
+  ['https://a-b.example/ozvin/Email/1.pdf|https://a.example/?x=/ozvin/Email/2.pdf|https://a.example/3.pdf', []],
+])('the addresses "%s" are the files %j', (addresses, labels) => {
+  const files = emailFiles(addresses);
+  expect(files.map(({ label }) => label)).toEqual(labels);
+  expect(files.every(({ uri }) => addresses.split('|').includes(uri))).toBe(true);
+});
+
+test.each([
+  ['', '', false],
+  ['2021/03/05', '', false],
+  ['2021/03/05', '2021/03/05', false],
+  ['2021/03/06', '2021/03/05', true],
+])('the days from "%s" to "%s"', (startDate, endDate, expected) => {
+  const filter = { pushTitle: '', startDate, endDate };
+  expect(isReversed(filter)).toBe(expected);
+  expect(dayBounds(filter)).toEqual({
+    startTime: startDate ? new Date(`${startDate} 00:00:00.000`).getTime() : null,
+    endTime: endDate ? new Date(`${endDate} 23:59:59.999`).getTime() : null,
+  });
+});
+
+test('a time is local, and what is none shows as nothing', () => {
+  expect(timeLine(messageTimes(message(1).pushTime))).toBe('2021/03/05 (五) 14:30');
+  expect(timeLine(messageTimes(null)).trim()).toBe('');
+});
+
+test('of the two lists the one that was asked for last is kept, and nothing of the other', async () => {
+  const service = playService({ [LIST]: [message(1)], [GLUCOSE]: [message(2)] });
+  const store = configureStore();
+  const titles = () => store.getState().notification.messages.map(({ pushTitle }) => pushTitle);
+  const settle = () => act(async () => void (await new Promise(setImmediate)));
+
+  const release = service.hold(LIST);
+  store.dispatch(getPushMessages('', '', '', null, null));
+  store.dispatch(getGlucosePushMessages(' ', '2021/03/05', '', 5, null));
+  await settle();
+  release();
+  await settle();
+  expect(titles()).toEqual(['Message 2']);
+  expect(service.calls.map(({ body }) => body)).toEqual([
+    { pushTitle: null, startDate: null, endDate: null },
+    { pushTitle: ' ', startDate: 5, endDate: null },
+  ]);
+  expect(store.getState().notification).toMatchObject({ pushTitle: ' ', startDate: '2021/03/05', isLoading: false });
+
+  service.answer(LIST, status(500));
+  await ask(store, getPushMessages('', '', '', null, null));
+  expect(titles()).toEqual([]);
+  service.answer(LIST, null);
+  expect(await ask(store, getPushMessages('', '', '', null, null))).toMatchObject({
+    type: 'GET_PUSH_MESSAGES_SUCCESS',
+  });
+});
+
+test('a favourite changes the article that is held', async () => {
+  const service = playService({ [ARTICLE]: { title: 'Flu' }, 'api/Notification/addFavorite': null });
+  const store = configureStore();
+  await ask(store, getArticle('PushArticle', 0));
+  await ask(store, addOrDeleteFavorite(true, 'PushArticle', 0));
+  expect(service.calls.at(-1)?.body).toEqual({ pushArticleSrc: 'PushArticle', pushArticleId: 0 });
+  expect(store.getState().notification).toMatchObject({ article: { title: 'Flu', favorite: true }, addFlag: true });
+});
+
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
+const row = (name: string) => screen.getByRole('checkbox', { name });
+
+test('ticks outlive a late reload, and what is asked for hits them alone', async () => {
+  const rows = [message(1), message(2, { isViewed: true }), message(3, { isViewed: true })];
+  const service = playService({ [LIST]: rows, [READ]: null, [DELETE]: null });
+  const { store } = renderScreen(Notification);
+  await screen.findByText('Message 1');
+  press('編輯');
+  fireEvent.press(row('未讀 Message 1'));
+  fireEvent.press(row('Message 3'));
+  await act(async () => void (await ask(store, getPushMessages('', '', '', null, null))));
+
+  press('標示為已讀');
+  press('取消');
+  expect(service.count(READ)).toBe(0);
+  expect(row('Message 3')).toBeChecked();
+  expect(row('Message 2')).not.toBeChecked();
+
+  // Nothing that was deleted comes back, though the new list can't be had.
+  service.answer(LIST, status(500));
+  press('刪除');
+  screen.getByText('確定要刪除勾選的推播訊息嗎？');
+  press('確認');
+  await screen.findByText('取得資料失敗');
+  expect(service.calls.find(({ path }) => path === DELETE)?.body).toEqual({ ids: ['1', '3'] });
+  expect(screen.queryByText('Message 2')).toBeNull();
+});
+
+test('with nothing ticked all rows are meant, and the question says so', async () => {
+  const service = playService({ [LIST]: [message(1), message(2)], [READ]: null });
+  renderScreen(Notification);
+  await screen.findByText('Message 1');
+  press('編輯');
+  press('標示為已讀');
+  screen.getByText('確定要將列表中的全部推播訊息標示為已讀嗎？');
+  service.answer(LIST, [message(1, { isViewed: true })]);
+  press('確認');
+  await waitFor(() => expect(screen.queryByText('Message 2')).toBeNull());
+  expect(service.calls.find(({ path }) => path === READ)?.body).toEqual({ ids: ['1', '2'] });
+  await screen.findByRole('link', { name: /^Message 1/ });
+  expect(service.count(LIST)).toBe(2);
+});
+
+test('a message that is gone shows what the list knows of it, and from a banner that it could not be had', async () => {
+  playService({ [ONE]: null });
+  const detailInfo = { ...message(1), questionnaireRecordPair: [], eMailApendFile: '' };
+  const fromList = renderScreen(NotificationDetail, { params: { detailInfo } });
+  await screen.findByText('Message 1');
+  fromList.unmount();
+  renderScreen(NotificationDetailByUser, { params: { pushId: 101 } });
+  await screen.findByText('取得資料失敗');
+  expect(screen.getByRole('button', { name: '刪除' })).toBeDisabled();
+});

@@ -1,0 +1,166 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { useAppSelector } from '../../../core/store/hooks';
+import { useIsSlow } from '../../../core/useIsSlow';
+import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
+import { images } from '../../../images/images';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useHeader } from '../../../navigation/useHeader';
+import { MessageFilter } from '../components/MessageFilter';
+import { MessageRow, ROW_HEIGHT } from '../components/MessageRow';
+import type { FilterTexts } from '../filterTexts';
+import { ORIGINS } from '../messageOrigins';
+import { deletePushMessage, readPushMessage } from '../notificationActions';
+import type { MessageRow as Message } from '../notificationReducer';
+import { useMessages } from '../useMessages';
+import { useMessageWays } from '../useMessageWays';
+
+const NONE: ReadonlySet<string> = new Set();
+
+/** All push messages of the person, or those about glucose. */
+export function Notification() {
+  const { params } = useRoute<RouteProp<ScreenParamList, 'Notification'>>();
+  const [origin] = useState(ORIGINS[params?.isFromHome ? 'home' : params?.isFromGlucose ? 'glucose' : 'menu']);
+  const [modifyMode, setModifyMode] = useState(false);
+  /** The `detailId` of each ticked row. */
+  const [ticked, setTicked] = useState(NONE);
+  const [isShowSearchModal, setSearchModal] = useState(false);
+  const list = useRef<FlatList<Message>>(null);
+
+  const doCancel = () => {
+    setModifyMode(false);
+    setTicked(NONE);
+  };
+  const { messages, isEmpty, hasFailed, load, change } = useMessages(origin, doCancel);
+  const detailIds = useAppSelector(({ notification }) => notification.detailIds);
+  const isSlow = useIsSlow(useAppSelector(({ notification }) => notification.isLoading));
+  const ways = useMessageWays(origin);
+
+  const onTick = useCallback(
+    (detailId: string) =>
+      setTicked((before) => {
+        const after = new Set(before);
+        if (!after.delete(detailId)) after.add(detailId);
+        return after;
+      }),
+    [],
+  );
+  /** Asks first. With nothing ticked it means all rows. */
+  const confirm = (request: typeof readPushMessage | typeof deletePushMessage, question: string, ofAll: string) => {
+    const all = Object.keys(detailIds);
+    const chosen = all.filter((detailId) => ticked.has(detailId));
+    showAlert({
+      content: chosen.length > 0 ? question : ofAll,
+      buttons: [
+        { text: I18n.t('common.cancel') },
+        { text: I18n.t('common.confirm'), onPress: () => change(request(chosen.length > 0 ? chosen : all)) },
+      ],
+    });
+  };
+  const doRead = () =>
+    confirm(
+      readPushMessage,
+      I18n.t('glucose.notification.warn.confirmRead'),
+      I18n.t('glucose.notification.warn.confirmReadAll'),
+    );
+  const doDelete = () =>
+    confirm(
+      deletePushMessage,
+      I18n.t('glucose.notification.warn.confirmDelete'),
+      I18n.t('glucose.notification.warn.confirmDeleteAll'),
+    );
+  const doFilter = (filter: FilterTexts) => {
+    setSearchModal(false);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+    load(filter);
+  };
+
+  const { LeftButton } = origin;
+  useHeader(
+    modifyMode
+      ? {
+          title: I18n.t('glucose.notification.edit'),
+          left: (
+            <HeaderButton side="left" name={I18n.t('common.cancel')} icon={images.btn_nv_close} onPress={doCancel} />
+          ),
+          right: (
+            <View key="edit" style={sharedStyles.nav_multi_icons_container}>
+              <HeaderButton
+                side="right"
+                isPaired
+                name={spoken('markRead')}
+                icon={images.btn_nv_read}
+                onPress={doRead}
+              />
+              <HeaderButton
+                side="right"
+                isPaired
+                name={I18n.t('common.remove')}
+                icon={images.btn_nv_del}
+                onPress={doDelete}
+              />
+            </View>
+          ),
+        }
+      : {
+          title: I18n.t('glucose.notification.title'),
+          left: <LeftButton />,
+          right: (
+            <View key="normal" style={sharedStyles.nav_multi_icons_container}>
+              {messages.length > 0 && (
+                <HeaderButton
+                  side="right"
+                  isPaired
+                  name={I18n.t('glucose.notification.edit')}
+                  icon={images.btn_nv_edit}
+                  onPress={() => setModifyMode(true)}
+                />
+              )}
+              <HeaderButton
+                side="right"
+                isPaired
+                name={I18n.t('glucose.notification.search.title')}
+                icon={images.btn_nv_filter}
+                onPress={() => setSearchModal(true)}
+              />
+            </View>
+          ),
+        },
+  );
+
+  return (
+    <ScreenPage isLoading={isSlow}>
+      {messages.length > 0 ? (
+        <FlatList
+          ref={list}
+          data={messages}
+          keyExtractor={({ detailId }) => String(detailId)}
+          getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+          renderItem={({ item }) => (
+            <MessageRow
+              {...ways}
+              message={item}
+              isTicked={modifyMode ? ticked.has(String(item.detailId)) : undefined}
+              onTick={onTick}
+            />
+          )}
+          initialNumToRender={15}
+          windowSize={7}
+        />
+      ) : hasFailed ? (
+        <FailedLoad onRetry={() => load()} />
+      ) : (
+        isEmpty && <EmptyState picture={images.bg_image_nomessage} text={I18n.t('glucose.notification.noData')} />
+      )}
+      {isShowSearchModal && <MessageFilter onClose={() => setSearchModal(false)} onConfirm={doFilter} />}
+    </ScreenPage>
+  );
+}

@@ -1,0 +1,137 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { FailedLoad } from '../../../components/page/FailedLoad';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { color } from '../../../components/theme';
+import { WebPage } from '../../../components/web/WebPage';
+import { useSystemBack } from '../../../core/ports/systemBack';
+import { isFailure } from '../../../core/store/Action';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { BackButton } from '../../../navigation/headerButtons';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { FilesButton } from '../components/FilesButton';
+import { Heading } from '../components/Heading';
+import { MessageFooter } from '../components/MessageFooter';
+import { Questionnaires } from '../components/Questionnaires';
+import { emailFiles } from '../emailFiles';
+import { deletePushMessage, getPushMessageByPushId } from '../notificationActions';
+import type { deletePushMessageMessageEpic, getPushMessageByPushIdEpic } from '../notificationEpics';
+import type { PushMessage } from '../notificationService';
+import { openList } from '../openList';
+import { useFailureLog } from '../useFailureLog';
+
+/** A push message that was opened in the list. */
+export function NotificationDetail() {
+  const { detailInfo } = useRoute<RouteProp<ScreenParamList, 'NotificationDetail'>>().params;
+  return <MessagePage key={detailInfo.pushId} pushId={detailInfo.pushId} row={detailInfo} />;
+}
+
+/** The same, opened from its banner. */
+export function NotificationDetailByUser() {
+  const { pushId } = useRoute<RouteProp<ScreenParamList, 'NotificationDetailByUser'>>().params;
+  return <MessagePage key={pushId} pushId={pushId} row={null} />;
+}
+
+interface Props {
+  pushId: string | number;
+  /** What the list shows of it. From a banner there is neither that nor a screen below. */
+  row: PushMessage | null;
+}
+
+function MessagePage({ pushId, row }: Props) {
+  const { navigate, goBack } = useAppNavigation();
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getPushMessageByPushIdEpic>(
+    getPushMessageByPushId(pushId),
+  );
+  const [deletion, setDeletion] = useState<'running' | 'done' | null>(null);
+  const message = data ?? row;
+  const leave = row ? goBack : openList;
+  useSystemBack(openList, useIsFocused() && !row);
+  useFailureLog('NotificationDetail', ['GET_PUSH_MESSAGE_FROM_PUSH_ID_FAILURE', 'DELETE_PUSH_MESSAGES_FAILURE']);
+
+  const remove = useRequest<typeof deletePushMessageMessageEpic>((answer) => {
+    if (isFailure(answer)) return setDeletion(null);
+    setDeletion('done');
+    showAlert({
+      content: I18n.t('common.success_delete'),
+      buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
+    });
+  });
+  const doDelete = ({ detailId }: PushMessage) => {
+    const confirm = () => {
+      setDeletion('running');
+      remove(deletePushMessage([detailId]));
+    };
+    showAlert({
+      content: I18n.t('glucose.notification.warn.confirmDelete'),
+      buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: confirm }],
+    });
+  };
+  /** Not everybody may open what a message leads to. */
+  const tellIfClosed = (isOpen: boolean) => {
+    if (!isOpen) showAlert({ content: I18n.t('bookingIndex.error.forbidden') });
+  };
+
+  useHeader({
+    left: row ? <BackButton /> : <ListButton />,
+    right: (
+      <View style={sharedStyles.nav_multi_icons_container}>
+        <FilesButton files={emailFiles(message?.eMailApendFile ?? '')} />
+        <HeaderButton
+          side="right"
+          isPaired
+          name={I18n.t('common.remove')}
+          icon={images.btn_nv_del}
+          isDisabled={!message}
+          onPress={() => message && doDelete(message)}
+        />
+      </View>
+    ),
+  });
+
+  return (
+    <ScreenPage isLoading={isLoading || deletion === 'running'} style={styles.page}>
+      {message && !isLoading && !deletion && (
+        <>
+          <Heading title={message.pushTitle} time={message.pushTime} />
+          <ScrollView>
+            <View style={styles.body}>
+              <WebPage html={message.pushContent} title={message.pushTitle} />
+            </View>
+            <Questionnaires records={message.questionnaireRecordPair} />
+          </ScrollView>
+          <MessageFooter
+            message={message}
+            onArticle={() => tellIfClosed(navigate('NotificationArticle', { detailInfo: message }))}
+            onActivity={() =>
+              tellIfClosed(
+                navigate('BookingActivityDetail', {
+                  model: { id: message.pushActivityId, fromNotificationDetail: true },
+                }),
+              )
+            }
+          />
+        </>
+      )}
+      {hasFailed && !row && <FailedLoad onRetry={reload} />}
+    </ScreenPage>
+  );
+}
+
+const ListButton = () => (
+  <HeaderButton side="left" icon={images.btn_nv_back} text={I18n.t('glucose.notification.list')} onPress={openList} />
+);
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: color.white },
+  body: { paddingHorizontal: 10, paddingVertical: 10 },
+});
