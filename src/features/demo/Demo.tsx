@@ -19,6 +19,7 @@ import { ListSamples } from './ListSamples';
 import { PageSamples } from './PageSamples';
 import { PickerSamples } from './PickerSamples';
 import { PictureSamples } from './PictureSamples';
+import { ReservationSamples } from './ReservationSamples';
 import { ScreenSamples } from './ScreenSamples';
 import { ButtonSamples, TextSamples } from './TextSamples';
 import { WebSamples } from './WebSamples';
@@ -60,6 +61,7 @@ export function Demo() {
         <TextSamples />
         <PageSamples />
         <ListSamples />
+        <ReservationSamples />
         <FilterSamples />
         <WebSamples />
         <FileSamples />
