@@ -93,12 +93,12 @@ interface RowProps {
 const CalendarRow = memo(function CalendarRow({ item, onOpen }: RowProps) {
   const { navigate } = useAppNavigation();
   const [what, ...details] = getContentValueByType(item);
-  const activityId = item._type === TYPES.ACTIVITY && item.defineId;
+  const activityId = item._type === TYPES.ACTIVITY ? item.defineId : '';
   return (
     <DatedRow
       date={dayOf(item).valueOf()}
       signs={
-        activityId && (
+        activityId !== '' && (
           <HeadSign
             name={`${I18n.t('menu.label.QRCode')} ${what}`}
             icon={images.btn_content_qrcode}
