@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer } from 'redux';
+import { diaryReducer } from '../../features/diary/diaryReducer';
 import { glucoseReducer } from '../../features/glucose/glucoseReducer';
 import { homeReducer } from '../../features/home/homeReducer';
 import { keyReportReducer } from '../../features/keyReport/keyReportReducer';
@@ -60,7 +61,7 @@ const slices = {
   announcement: comingReducer,
   geneReport: geneReportReducer,
   healthSchedule: healthScheduleReducer,
-  diary: comingReducer,
+  diary: diaryReducer,
   language: languageReducer,
   pregnancy: comingReducer,
   bodyTemperature: comingReducer,
