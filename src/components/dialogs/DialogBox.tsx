@@ -18,6 +18,8 @@ interface Props {
   hasLine?: boolean;
   titleStyle?: StyleProp<TextStyle>;
   contentStyle?: StyleProp<TextStyle>;
+  /** What stands below the message. */
+  children?: ReactNode;
 }
 
 /** Dims the app, with its content in the middle. */
@@ -59,6 +61,7 @@ export function DialogBox({
   hasLine = !!cancel,
   titleStyle,
   contentStyle,
+  children,
 }: Props) {
   return (
     <DialogFrame name={[title, content].filter(Boolean).join('\n')}>
@@ -76,6 +79,7 @@ export function DialogBox({
           </Text>
         </ScrollView>
       )}
+      {children}
       <View style={styles.footer}>
         {cancel && (
           <TouchableOpacity accessibilityRole="button" onPress={cancel.onPress} style={styles.button}>

@@ -80,10 +80,12 @@ export function OutlinedSelect<Option extends PickerOption & { label: string }>(
 interface DateProps extends FieldProps {
   /** In the app's format; "" for none. */
   date: string;
+  /** The last one to choose. */
+  maxDate?: string;
   onChange: (date: string) => void;
 }
 
-export const OutlinedDate = ({ date, onChange, ...field }: DateProps) => (
+export const OutlinedDate = ({ date, maxDate, onChange, ...field }: DateProps) => (
   <Labelled {...field}>
     <DatePicker
       mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
@@ -92,6 +94,7 @@ export const OutlinedDate = ({ date, onChange, ...field }: DateProps) => (
       // Without one an empty field would show today.
       placeholder=" "
       date={date}
+      maxDate={maxDate}
       iconSource={images.btn_calendar_wh}
       confirmBtnText={I18n.t('common.confirm')}
       style={[outline, styles.face]}

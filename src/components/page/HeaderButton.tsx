@@ -15,6 +15,8 @@ interface Props {
   /** For a text that only leads back. */
   isBlack?: boolean;
   isDisabled?: boolean;
+  /** Colour of a disabled text. */
+  disabledColor?: string;
   /** Takes less room, beside another icon. */
   isPaired?: boolean;
   /** False for what people may well press twice in a moment. */
@@ -31,6 +33,7 @@ export function HeaderButton({
   isWhite = false,
   isBlack = false,
   isDisabled = false,
+  disabledColor = color.off,
   isPaired = false,
   isGuarded = true,
   onPress,
@@ -46,7 +49,14 @@ export function HeaderButton({
     >
       {icon && <Image source={icon} style={[sharedStyles.nav_icon, isDisabled && styles.faded]} />}
       {text && (
-        <Text style={[styles.text, isWhite && styles.white, isBlack && styles.black, isDisabled && styles.disabled]}>
+        <Text
+          style={[
+            styles.text,
+            isWhite && styles.white,
+            isBlack && styles.black,
+            isDisabled && { color: disabledColor },
+          ]}
+        >
           {text}
         </Text>
       )}
@@ -65,6 +75,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 22, color: color.primary },
   white: { color: color.white },
   black: { color: color.ink },
-  disabled: { color: color.off },
   faded: { opacity: 0.2 },
 });

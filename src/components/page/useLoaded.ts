@@ -20,6 +20,8 @@ interface Loaded<Data> {
 interface Options {
   /** Tells that newer data could not be had, while the former ones stay on show. */
   onFailure?: () => void;
+  /** What is on show counts no more once it is asked for again. */
+  isOutdatedByReload?: boolean;
 }
 
 const tellFailure = () => showAlert({ content: I18n.t('common.error_getData') });
@@ -31,12 +33,12 @@ const tellFailure = () => showAlert({ content: I18n.t('common.error_getData') })
  */
 export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   question: RequestOf<Sender> | null,
-  { onFailure = tellFailure }: Options = {},
+  { onFailure = tellFailure, isOutdatedByReload = false }: Options = {},
 ) {
   const key = JSON.stringify(question);
   const [loaded, setLoaded] = useState<Loaded<DataOf<Sender>>>({ key: '', isLoading: false, hasFailed: false });
   const shown = loaded.key === key ? loaded : { key, isLoading: question !== null, hasFailed: false };
-  const latest = useLatest({ question, shown, onFailure });
+  const latest = useLatest({ question, shown, onFailure, isOutdatedByReload });
   const sent = useRef<{ request: Action; key: string }>(null);
 
   const ask = useRequest<Sender>((answer: Action) => {
@@ -53,12 +55,12 @@ export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   });
 
   const reload = useCallback(() => {
-    const { question: asked, shown: before } = latest.current;
+    const { question: asked, shown: before, isOutdatedByReload: isOutdated } = latest.current;
     if (asked === null) return;
     // Each question is an action of its own: by it the answers are told apart.
     const request = { ...(asked as Action) };
     sent.current = { request, key };
-    setLoaded({ ...before, isLoading: true, hasFailed: false });
+    setLoaded({ ...before, ...(isOutdated && { data: undefined }), isLoading: true, hasFailed: false });
     ask(request as RequestOf<Sender>);
   }, [ask, key, latest]);
   useEffect(reload, [reload]);

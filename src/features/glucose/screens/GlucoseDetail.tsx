@@ -9,8 +9,8 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { SelectPicker } from '../../../components/pickers/SelectPicker';
 import type { PickerOption } from '../../../components/pickers/SelectSheet';
 import { Text } from '../../../components/text/Text';
-import { color, hairline, radius, size, text } from '../../../components/theme';
-import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
+import { color, text } from '../../../components/theme';
+import { DeleteButton } from '../../../components/touch/DeleteButton';
 import { appConfig } from '../../../core/appConfig';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
@@ -149,14 +149,7 @@ export function GlucoseDetail() {
           </SettingRow>
         )}
         {action === 'edit' && id && (
-          <TolvyTouchableOpacity
-            accessibilityRole="button"
-            activeOpacity={0.6}
-            onPress={() => doDeleteRecord(id)}
-            style={styles.remove}
-          >
-            <Text style={styles.removeText}>{I18n.t('common.remove')}</Text>
-          </TolvyTouchableOpacity>
+          <DeleteButton onPress={() => doDeleteRecord(id)} textColor={color.barRed} style={styles.remove} />
         )}
       </ScrollView>
     </ScreenPage>
@@ -196,18 +189,5 @@ const styles = StyleSheet.create({
   choice: { flex: 1 },
   face: { minHeight: 44, justifyContent: 'center' },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },
-  remove: {
-    width: 336,
-    maxWidth: '92%',
-    height: size.button,
-    marginTop: 35,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: hairline,
-    borderRadius: radius.button,
-    borderColor: color.line,
-    backgroundColor: color.white,
-  },
-  removeText: { ...text.sub, color: color.barRed },
+  remove: { width: 336, maxWidth: '92%', marginTop: 35, alignSelf: 'center' },
 });
