@@ -12,6 +12,7 @@ import type { ScreenName } from '../../navigation/routes';
 type Feature<Screen> = Screen | (() => Promise<Screen>);
 
 const biometrics = () => import('../../features/biometrics/biometricsScreens');
+const diary = () => import('../../features/diary/diaryScreens');
 const demo = () => import('../../features/demo/demoScreens');
 const glucose = () => import('../../features/glucose/glucoseScreens');
 const home = () => import('../../features/home/homeScreens');
@@ -68,14 +69,14 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   IotApplication: coming,
   IotLink: coming,
 
-  Diary: coming,
-  DiaryStatistic: coming,
-  DiarySetting: coming,
-  DiarySearch: coming,
-  DiaryEdit: coming,
-  DiaryAllData: coming,
-  DiarySelect: coming,
-  DiaryAdd: coming,
+  Diary: diary,
+  DiaryStatistic: diary,
+  DiarySetting: diary,
+  DiarySearch: diary,
+  DiaryEdit: diary,
+  DiaryAllData: diary,
+  DiarySelect: diary,
+  DiaryAdd: diary,
 
   Questionnaire: coming,
 

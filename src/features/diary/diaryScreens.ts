@@ -1,0 +1,20 @@
+import type { DiaryEntry } from './diaryService';
+import type { DaySpan } from './statisticRange';
+
+export { Dairy as Diary } from './screens/Dairy';
+export { DiaryAdd } from './screens/DiaryAdd';
+export { DiaryAllData } from './screens/DiaryAllData';
+export { DiaryEdit } from './screens/DiaryEdit';
+export { DiarySearch } from './screens/DiarySearch';
+export { DiarySelect } from './screens/DiarySelect';
+export { DiarySetting } from './screens/DiarySetting';
+export { DiaryStatistic } from './screens/DiaryStatistic';
+
+declare module '../../navigation/params' {
+  interface RouteParams {
+    /** Any time of the local day to write about. */
+    DiaryAdd: { model: { date: number } };
+    DiarySearch: { model: DaySpan };
+    DiaryEdit: { model: { detail: DiaryEntry } };
+  }
+}

@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { sharedStyles } from '../../../components/sharedStyles';
+import { Text } from '../../../components/text/Text';
+import { color } from '../../../components/theme';
+import { isFailure } from '../../../core/store/Action';
+import { useAppStore } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { DiaryFooter, FooterLink } from '../components/DiaryFooter';
+import { FoldingGroup } from '../components/FoldingGroup';
+import { ItemChoices } from '../components/ItemChoices';
+import { WithItems } from '../components/WithItems';
+import { saveDiarySettingAction } from '../diaryActions';
+import type { saveDiarySettingEpic } from '../diaryEpics';
+import { changeShow, mapItems, type MarkedItem, setShowMore, toggleItem } from '../itemGroups';
+
+/** Moods and habits belong to everybody's diary. */
+const FIXED_ITEMS = Array.from({ length: 8 }, (_item, index) => `DiaryDef00${index + 1}`);
+
+/** Chooses which symptoms the diary offers. */
+export const DiarySetting = () => (
+  <WithItems>
+    <SymptomChoice />
+  </WithItems>
+);
+
+function SymptomChoice() {
+  const { isFocused } = useNavigation();
+  const { goBack } = useAppNavigation();
+  const store = useAppStore();
+  const [{ diaryGroup, diarySetting }] = useState(() => store.getState().diary);
+  const [setting, setSetting] = useState(() =>
+    changeShow(
+      mapItems(diarySetting, (item) => ({ ...item, check: item.selected })),
+      true,
+    ),
+  );
+  const [isEdit, setEdit] = useState(false);
+  const [isSending, setSending] = useState(false);
+  const { subItems } = setting[2];
+
+  const press = useCallback((item: MarkedItem) => {
+    setSetting((current) => toggleItem(current, item));
+    setEdit(true);
+  }, []);
+
+  const send = useRequest<typeof saveDiarySettingEpic>((answer) => {
+    if (!isFailure(answer) && answer.payload) {
+      if (isFocused()) goBack();
+      return;
+    }
+    setSending(false);
+    if (!isFailure(answer) || !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  });
+  const finalCheck = () => {
+    if (isSending) return;
+    const chosen = subItems.flatMap(({ items }) => items).filter(({ check }) => check);
+    if (chosen.length === 0) return showAlert({ content: I18n.t('diarySetting.needOne') });
+    setSending(true);
+    send(saveDiarySettingAction({ items: [...FIXED_ITEMS, ...chosen.map(({ id }) => id)] }));
+  };
+
+  useHeader({
+    right: (
+      <HeaderButton
+        side="right"
+        text={I18n.t('common.save')}
+        isDisabled={!isEdit}
+        disabledColor={color.offFill}
+        onPress={finalCheck}
+      />
+    ),
+  });
+
+  return (
+    <ScreenPage isLoading={isSending}>
+      <View style={sharedStyles.th}>
+        <Text accessibilityRole="header" style={sharedStyles.thTxt}>
+          {I18n.t('diarySetting.render')}
+        </Text>
+      </View>
+      <ScrollView>
+        {subItems.map(({ subTitle, show, items }) => (
+          <FoldingGroup
+            key={subTitle}
+            title={diaryGroup?.[subTitle]}
+            isOpen={show}
+            onToggle={() => setSetting(setShowMore(setting, subTitle))}
+          >
+            <ItemChoices kind="any" items={items} onPress={press} />
+          </FoldingGroup>
+        ))}
+      </ScrollView>
+      <DiaryFooter>
+        <FooterLink
+          role="button"
+          label={I18n.t('diarySetting.open')}
+          onPress={() => setSetting(changeShow(setting, true))}
+        />
+        <FooterLink
+          role="button"
+          label={I18n.t('diarySetting.close')}
+          onPress={() => setSetting(changeShow(setting, false))}
+        />
+      </DiaryFooter>
+    </ScreenPage>
+  );
+}

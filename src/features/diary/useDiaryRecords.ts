@@ -1,0 +1,96 @@
+import { useCallback, useEffect, useState } from 'react';
+import { showAlert } from '../../components/dialogs/showAlert';
+import { isFailure } from '../../core/store/Action';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/hooks';
+import type { AnswerOf } from '../../core/store/requestEpic';
+import { useAnswers } from '../../core/store/useRequest';
+import { I18n } from '../../i18n/I18n';
+import { getDiaryRecordAction } from './diaryActions';
+import type { deleteDiaryEpic, getDiaryRecordEpic, makeNewDiaryEpic } from './diaryEpics';
+import type { DiaryEntry, DiaryFilter } from './diaryService';
+import type { DiarySetting } from './itemGroups';
+
+interface Filter {
+  params: DiaryFilter;
+  /** The items as the filter marks them. */
+  setting: DiarySetting;
+}
+
+interface Shown extends Filter {
+  /** All pages so far; null before the first one, and once a change has made them obsolete. */
+  entries: readonly DiaryEntry[] | null;
+  /** Counts the first pages, each of which begins the list anew. */
+  beginning: number;
+  nextPage: number;
+  isLast: boolean;
+}
+
+/** The entries, page by page. The filter asks for its first page itself, and whatever is answered counts here. */
+export function useDiaryRecords() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const isLoading = useAppSelector(({ diary }) => diary.isLoading);
+  const [hasFailed, setFailed] = useState(false);
+  const [shown, setShown] = useState<Shown>(() => ({
+    // Those of an earlier visit don't count.
+    params: { diaryMemo: null, items: null },
+    setting: store.getState().diary.diarySetting,
+    entries: null,
+    beginning: 0,
+    nextPage: 0,
+    isLast: false,
+  }));
+
+  const ask = useCallback(
+    ({ params, setting }: Filter, page: number) => {
+      setFailed(false);
+      dispatch(getDiaryRecordAction(params, page, setting));
+    },
+    [dispatch],
+  );
+  const [first] = useState(shown);
+  useEffect(() => ask(first, 0), [ask, first]);
+
+  useAnswers<AnswerOf<typeof getDiaryRecordEpic>>(
+    ['GET_DIARY_RECORD_SUCCESS', 'GET_DIARY_RECORD_FAILURE'],
+    (answer) => {
+      if (isFailure(answer)) {
+        setFailed(true);
+        if (shown.entries && !answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+        return;
+      }
+      const { content, number, last } = answer.payload;
+      const { params, setting } = answer.request;
+      setShown(({ entries, beginning }) => ({
+        params,
+        setting,
+        entries: number === 0 ? content : [...(entries ?? []), ...content],
+        beginning: number === 0 ? beginning + 1 : beginning,
+        nextPage: number + 1,
+        isLast: last,
+      }));
+    },
+  );
+
+  const reload = () => {
+    setShown({ ...shown, entries: null });
+    ask(shown, 0);
+  };
+  useAnswers<AnswerOf<typeof makeNewDiaryEpic | typeof deleteDiaryEpic>>(
+    ['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'],
+    (answer) => {
+      if (answer.type === 'DELETE_DIARY_SUCCESS' || (!isFailure(answer) && answer.payload.success)) reload();
+    },
+  );
+
+  const { entries, beginning, isLast, nextPage } = shown;
+  return {
+    entries,
+    beginning,
+    isLoading,
+    hasFailed: hasFailed && !entries,
+    hasMore: !isLast,
+    reload,
+    viewMore: () => ask(shown, nextPage),
+  };
+}
