@@ -7,7 +7,8 @@ import { I18n } from '../../i18n/I18n';
 import { showAlert } from '../dialogs/showAlert';
 
 type SuccessOf<Sender> = Extract<AnswerOf<Sender>, { type: `${string}_SUCCESS` }>;
-type DataOf<Sender> = SuccessOf<Sender> extends { payload: infer Data } ? Data : never;
+/** What an epic answers when all went well. */
+export type DataOf<Sender> = SuccessOf<Sender> extends { payload: infer Data } ? Data : never;
 
 interface Loaded<Data> {
   /** The question that all this belongs to. */
@@ -43,15 +44,15 @@ export function useLoaded<Sender extends RequestEpic<never, unknown>>(
 
   const ask = useRequest<Sender>((answer: Action) => {
     if (!sent.current || answer.request !== sent.current.request) return;
-    const { data } = latest.current.shown;
+    const { data: before } = latest.current.shown;
     const hasFailed = isFailure(answer);
     setLoaded({
       key: sent.current.key,
-      data: hasFailed ? data : (answer.payload as DataOf<Sender>),
+      data: hasFailed ? before : (answer.payload as DataOf<Sender>),
       isLoading: false,
-      hasFailed: hasFailed && data === undefined,
+      hasFailed: hasFailed && before === undefined,
     });
-    if (hasFailed && data !== undefined && !answer.isTimeout) latest.current.onFailure();
+    if (hasFailed && before !== undefined && !answer.isTimeout) latest.current.onFailure();
   });
 
   const reload = useCallback(() => {

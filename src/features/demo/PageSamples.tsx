@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SettingRow } from '../../components/fields/SettingRow';
+import { FailedLoad } from '../../components/page/FailedLoad';
 import { EmptyState } from '../../components/page/EmptyState';
 import { Pager } from '../../components/page/Pager';
 import { CutText } from '../../components/text/CutText';
@@ -72,12 +73,12 @@ export const PageSamples = () => (
         <CutText key={entry.value} {...entry} title={I18n.t('healthReport.examineValue')} style={text.body} />
       ))}
     </Sample>
-    <Sample title="EmptyState" isWide>
+    <Sample title="EmptyState, FailedLoad" isWide>
       <View style={styles.screen}>
         <EmptyState text={I18n.t('healthReport.noRecordContent')} />
       </View>
       <View style={styles.screen}>
-        <EmptyState hasFailed text="" />
+        <FailedLoad onRetry={() => undefined} />
       </View>
     </Sample>
   </>

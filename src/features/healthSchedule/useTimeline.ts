@@ -48,9 +48,13 @@ export function useTimeline() {
   }, []);
   const [stage, setStage] = useState<'waiting' | 'failed' | 'answered'>('waiting');
 
+  /** Asks the last question again. */
+  const again = useRef<() => void>(() => undefined);
+
+  // Where nothing is on show, the failure stands in its place.
   const fail = ({ isTimeout }: { isTimeout?: boolean }) => {
     setStage('failed');
-    if (!isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+    if (!isTimeout && current.current.days.length > 0) showAlert({ content: I18n.t('common.error_getData') });
   };
   const askTypes = useRequest<typeof getFileNameBasicByTypeEpic>((answer) => {
     if (isFailure(answer)) fail(answer);
@@ -73,18 +77,24 @@ export function useTimeline() {
     else setStage('answered');
   });
 
+  const ask = useCallback((question: () => void) => {
+    again.current = () => {
+      setStage('waiting');
+      question();
+    };
+    again.current();
+  }, []);
   const askNext = ({ dataYear, indicatorIndex, last }: Shown) => {
     const query = setGetDataListParams(kinds, dataYear[indicatorIndex] ?? [], last);
     if (!query.startDate) return setStage('answered');
-    setStage('waiting');
-    askDates(getDataListAction(query));
+    ask(() => askDates(getDataListAction(query)));
   };
   const openYear = (next: Shown) => {
     show(next);
     askNext(next);
   };
 
-  useEffect(() => askTypes(getReportType()), [askTypes]);
+  useEffect(() => ask(() => askTypes(getReportType())), [ask, askTypes]);
 
   // Kinds change twice: when the types are there, and when a filter is confirmed. Those of the last visit don't count.
   const [formerKinds] = useState(kinds);
@@ -93,10 +103,10 @@ export function useTimeline() {
   useEffect(() => {
     if (!areKindsKnown) return;
     show(nothing);
-    setStage('waiting');
-    askYears(getDataYearsAction(isFirst.current ? getDefaultDataYearParams() : setGetYearParams(kinds)));
+    const query = getDataYearsAction(isFirst.current ? getDefaultDataYearParams() : setGetYearParams(kinds));
+    ask(() => askYears(query));
     isFirst.current = false;
-  }, [askYears, show, areKindsKnown, kinds]);
+  }, [ask, askYears, show, areKindsKnown, kinds]);
 
   const { cardItem, dataYear, indicatorIndex, days, last } = shown;
   const hasMore = last !== '' && last < (dataYear[indicatorIndex]?.at(-1) ?? '');
@@ -109,5 +119,6 @@ export function useTimeline() {
     hasMore,
     setIndicator: (index: number) => openYear({ ...shown, indicatorIndex: index, days: [], last: '' }),
     viewMore: () => askNext(shown),
+    retry: () => again.current(),
   };
 }

@@ -13,13 +13,19 @@ export const findAllLatestKeyReportEpic = requestEpic(
     service.findAllLatestKeyReportService(filterType),
 );
 
-/** The report of an organ with its articles. Only the organ asked for last is of interest. */
+/**
+ * The report of an organ with its articles, which are null when the search has failed: the findings count without them.
+ * Only the organ asked for last is of interest.
+ */
 export const getLastRunPreHRAReportEpic = requestEpic(
   'GET_LAST_RUN_PRE_HRA_REPORT__KEY_REPORT',
   async ({ filterType, keyCode, extendPRE }: Sent<typeof actions.getLastRunPreHRAReportAction>) => {
     const [preHRAReport, articles] = await Promise.all([
       service.getLastRunPreHRAReportService(filterType, keyCode, extendPRE),
-      searchKeyReportByCode(keyCode),
+      searchKeyReportByCode(keyCode).catch((error: unknown) => {
+        console.warn('[getLastRunPreHRAReportEpic] No articles:', error);
+        return null;
+      }),
     ]);
     return { preHRAReport, articles };
   },

@@ -88,7 +88,7 @@ export function keyReportReducer(state: KeyReportState = initial, action: KeyRep
     case 'GET_LAST_RUN_PRE_HRA_REPORT__KEY_REPORT_SUCCESS': {
       const { preHRAReport, articles } = action.payload;
       const keyCode = resultsOf(preHRAReport)[0]?.keyCode ?? null;
-      return { ...state, isLoadingDetail: false, preHRAReport, articles, keyCode };
+      return { ...state, isLoadingDetail: false, preHRAReport, articles: articles ?? [], keyCode };
     }
     case 'GET_LAST_RUN_PRE_HRA_REPORT__KEY_REPORT_PRE_REQUEST':
       return { ...state, isLoadingDetail: true, preHRAPreReport: null };

@@ -1,47 +1,34 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { ImageSource } from 'expo-image';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { sharedStyles } from '../../../components/sharedStyles';
-import { isFailure } from '../../../core/store/Action';
-import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { NewDicom } from '../components/NewDicom';
 import { PictureViewer } from '../components/PictureViewer';
 import { getDicomList } from '../dicomActions';
 import type { queryDicomListEpic } from '../dicomEpics';
-import type { DicomListRow } from '../dicomService';
 
 /** The medical pictures that the service keeps for the person. */
 export function Dicom() {
-  const isLoading = useAppSelector(({ dicom }) => dicom.isLoading);
-  const isEmptyContent = useAppSelector(({ dicom }) => dicom.isEmptyContent);
-  // Nothing is known of this visit before its first answer.
-  const [dicomList, setList] = useState<readonly DicomListRow[]>([]);
-  const [outcome, setOutcome] = useState<'loading' | 'failed' | 'done'>('loading');
+  const { data: dicomList, isLoading, hasFailed, reload } = useLoaded<typeof queryDicomListEpic>(getDicomList());
   const [image, setImage] = useState<{ name: string; source: ImageSource } | null>(null);
 
-  const load = useRequest<typeof queryDicomListEpic>((answer) => {
-    if (isFailure(answer)) return setOutcome('failed');
-    setList(answer.payload);
-    setOutcome('done');
-  });
-  useEffect(() => load(getDicomList()), [load]);
-
-  const hasPicture = outcome === 'loading' ? isEmptyContent === true : dicomList.length === 0;
   return (
     <ScreenPage isLoading={isLoading}>
-      {hasPicture ? (
+      {hasFailed && <FailedLoad onRetry={reload} />}
+      {dicomList?.length === 0 && (
         <EmptyState
           picture={images.bg_image_dicom_nodata}
           pictureStyle={sharedStyles.empty_square}
-          hasFailed={outcome === 'failed'}
-          text={outcome === 'loading' ? '' : I18n.t('dicom.noData')}
+          text={I18n.t('dicom.noData')}
         />
-      ) : (
+      )}
+      {dicomList && dicomList.length > 0 && (
         <FlatList
           data={dicomList}
           numColumns={2}

@@ -10,11 +10,10 @@ import { GeneLight } from './GeneLight';
 
 interface Props {
   rows: readonly GeneAnalysisRow[];
-  hasFailed: boolean;
 }
 
 /** The genes with their latest results and the symptoms that go with them. */
-export const GeneTable = ({ rows, hasFailed }: Props) => (
+export const GeneTable = ({ rows }: Props) => (
   <>
     <View style={[sharedStyles.th3, tableStyles.titles]}>
       <Text style={[sharedStyles.thTxt3, styles.geneTitle]}>{I18n.t('geneReport.gene')}</Text>
@@ -27,7 +26,7 @@ export const GeneTable = ({ rows, hasFailed }: Props) => (
       data={rows}
       keyExtractor={({ gene }, index) => `${gene} ${index}`}
       renderItem={({ item }) => <GeneRow {...item} />}
-      ListEmptyComponent={<AnalysisEmpty hasFailed={hasFailed} />}
+      ListEmptyComponent={<AnalysisEmpty />}
     />
   </>
 );

@@ -11,11 +11,10 @@ import { AnalysisEmpty, tableStyles } from './analysisTable';
 
 interface Props {
   rows: readonly SymptomAnalysisRow[];
-  hasFailed: boolean;
 }
 
 /** The symptoms with the genes that go with them, each gene in the colour of its light. */
-export const SymptomTable = ({ rows, hasFailed }: Props) => (
+export const SymptomTable = ({ rows }: Props) => (
   <>
     <View style={[sharedStyles.th3, tableStyles.titles]}>
       <Text style={[sharedStyles.thTxt3, styles.symptomTitle]}>{I18n.t('geneReport.symptom')}</Text>
@@ -27,7 +26,7 @@ export const SymptomTable = ({ rows, hasFailed }: Props) => (
       data={rows}
       keyExtractor={({ symptomName }, index) => `${symptomName} ${index}`}
       renderItem={({ item }) => <SymptomRow {...item} />}
-      ListEmptyComponent={<AnalysisEmpty hasFailed={hasFailed} />}
+      ListEmptyComponent={<AnalysisEmpty />}
     />
   </>
 );

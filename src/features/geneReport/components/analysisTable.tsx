@@ -21,11 +21,10 @@ export const tableStyles = StyleSheet.create({
   },
 });
 
-export const AnalysisEmpty = ({ hasFailed }: { hasFailed: boolean }) => (
+export const AnalysisEmpty = () => (
   <EmptyState
     picture={images.bg_image_gene}
     pictureStyle={sharedStyles.empty_square}
-    hasFailed={hasFailed}
     text={I18n.t('geneReport.noData')}
   />
 );

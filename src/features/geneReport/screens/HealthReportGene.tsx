@@ -1,22 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline } from '../../../components/theme';
-import { isFailure } from '../../../core/store/Action';
-import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useHeader } from '../../../navigation/useHeader';
 import { getGeneReportAction } from '../../healthReport/healthReportActions';
 import type { getGeneReportEpic } from '../../healthReport/healthReportEpics';
-import type { GeneReport } from '../../healthReport/healthReportService';
 import { ReportHead } from '../../healthReport/shared/ReportHead';
-import { AnalysisEmpty } from '../components/analysisTable';
 import { GeneBlockRow } from '../components/GeneBlockRow';
 import { GeneLegend } from '../components/GeneLegend';
 import { geneBlocks } from '../geneBlocks';
@@ -24,22 +19,13 @@ import { geneBlocks } from '../geneBlocks';
 /** The gene results of one checkup. */
 export function HealthReportGene() {
   const { id } = useRoute<RouteProp<ScreenParamList, 'HealthReportGene'>>().params.model;
-  const isLoading = useAppSelector(({ healthReport }) => healthReport.geneIsLoading);
-  const [geneReport, setGeneReport] = useState<GeneReport>([]);
-
-  const [hasFailed, setFailed] = useState(false);
-  const load = useRequest<typeof getGeneReportEpic>((answer) => {
-    setFailed(isFailure(answer));
-    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_getData') });
-    else setGeneReport(answer.payload);
-  });
-  useEffect(() => load(getGeneReportAction(id)), [load, id]);
+  const { data: geneReport = [], ...load } = useLoaded<typeof getGeneReportEpic>(getGeneReportAction(id));
   useHeader({ right: <GeneLegend /> });
 
   const { info, list } = 'list' in geneReport ? geneReport : { info: [], list: [] };
   const [head] = info;
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={load.isLoading}>
       <ReportHead checkup={head ? `${head.check_Date}  ${head.form_name}` : ''} hospital={head?.hospital_name ?? ''} />
       <View style={[sharedStyles.th3, styles.titles]}>
         <Text style={sharedStyles.thTxt3}>{I18n.t('healthReportGene.gene')}</Text>
@@ -58,8 +44,9 @@ export function HealthReportGene() {
         )}
         renderItem={({ item }) => <GeneBlockRow {...item} />}
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={hasFailed ? <AnalysisEmpty hasFailed /> : null}
+        ListEmptyComponent={load.hasFailed ? <FailedLoad onRetry={load.reload} /> : null}
         ListFooterComponent={<View style={styles.end} />}
+        contentContainerStyle={styles.content}
       />
     </ScreenPage>
   );
@@ -85,4 +72,5 @@ const styles = StyleSheet.create({
   ground: { backgroundColor: color.white },
   line: { marginLeft: 16, borderBottomWidth: hairline, borderBottomColor: color.line },
   end: { height: 32 },
+  content: { flexGrow: 1 },
 });

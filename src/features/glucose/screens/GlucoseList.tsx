@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { color } from '../../../components/theme';
 import { useSyncEnd } from '../../../core/AppContext';
@@ -30,15 +31,16 @@ export function GlucoseList() {
   const [answer, setAnswer] = useState<'success' | 'failure'>();
   const goToDetailPage = useGlucoseEditor({ isFromList: true });
 
-  useEffect(() => void dispatch(getGlucoseAllData()), [dispatch]);
-  useSyncEnd(() => dispatch(getGlucoseAllData()));
+  const load = useCallback(() => void dispatch(getGlucoseAllData()), [dispatch]);
+  useEffect(load, [load]);
+  useSyncEnd(load);
   // The editor asks for the list too, so that any answer counts.
   useAnswers<AnswerOf<typeof getGlucoseAllDataEpic>>(
     ['GET_GLUCOSE_ALL_LIST_SUCCESS', 'GET_GLUCOSE_ALL_LIST_FAILURE'],
     (given) => {
       setAnswer(isFailure(given) ? 'failure' : 'success');
       const { errorMsg } = store.getState().glucose;
-      if (isFailure(given) && errorMsg) showAlert({ content: errorMsg });
+      if (isFailure(given) && errorMsg && rows.length > 0) showAlert({ content: errorMsg });
     },
   );
 
@@ -47,7 +49,7 @@ export function GlucoseList() {
   const isChange = useRef(false);
   useAnswers(GLUCOSE_WRITES, () => {
     isChange.current = true;
-    if (isFocused()) dispatch(getGlucoseAllData());
+    if (isFocused()) load();
   });
   useEffect(
     () => () => {
@@ -61,15 +63,15 @@ export function GlucoseList() {
       {rows.length > 0 ? (
         <GlucoseRows rows={rows} onPress={goToDetailPage} footer={<View style={styles.end} />} />
       ) : (
-        answer && (
+        answer === 'success' && (
           <EmptyState
             text={I18n.t('glucose.list.noData')}
             picture={images.bg_image_glucose}
             pictureStyle={styles.picture}
-            hasFailed={answer === 'failure'}
           />
         )
       )}
+      {rows.length === 0 && answer === 'failure' && <FailedLoad onRetry={load} />}
     </ScreenPage>
   );
 }

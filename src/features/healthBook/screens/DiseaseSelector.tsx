@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Loading } from '../../../components/dialogs/Loading';
-import { showAlert } from '../../../components/dialogs/showAlert';
 import { SearchField } from '../../../components/fields/OutlinedFields';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
-import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { OptionList, useTicks } from '../components/OptionList';
@@ -24,14 +23,11 @@ export function DiseaseSelector() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const diseaseList = useAppSelector(({ healthBook }) => healthBook.diseaseList);
-  const isLoading = useAppSelector(({ healthBook }) => healthBook.isLoadingDisease);
   const { selectedItems, toggle, tickedOf } = useTicks(useAppStore().getState().healthBook.selectedDiseases);
   const [name, setName] = useState('');
 
-  const load = useRequest<typeof getDiseaseListEpic>((answer) => {
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
-  });
-  useEffect(() => load(getDiseaseList(ANY)), [load]);
+  const [wanted, setWanted] = useState(ANY);
+  const { isLoading, hasFailed, reload } = useLoaded<typeof getDiseaseListEpic>(getDiseaseList(wanted));
 
   const doConfirm = () => {
     dispatch(doPassDiseaseList(tickedOf(diseaseList)));
@@ -46,7 +42,7 @@ export function DiseaseSelector() {
           maxLength={60}
           value={name}
           onChangeText={setName}
-          onSubmitEditing={() => load(getDiseaseList(name || ANY))}
+          onSubmitEditing={() => setWanted(name || ANY)}
         />
       }
       right={<HeaderButton side="right" isWhite text={I18n.t('common.confirm2')} onPress={doConfirm} />}
@@ -54,7 +50,11 @@ export function DiseaseSelector() {
       <Text accessibilityRole="header" style={styles.title}>
         {I18n.t('healthBook.treatmentReason')}
       </Text>
-      <OptionList options={diseaseList} selectedItems={selectedItems} onToggle={toggle} labelLines={1} />
+      {hasFailed ? (
+        <FailedLoad isWhite onRetry={reload} />
+      ) : (
+        <OptionList options={diseaseList} selectedItems={selectedItems} onToggle={toggle} labelLines={1} />
+      )}
       <Loading show={isLoading} />
     </GradientPage>
   );

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { NAV_BAR_H, sharedStyles } from '../../../components/sharedStyles';
@@ -49,9 +50,11 @@ export function HealthBook() {
     if (!isFailure(end)) setAnswer('given');
     else if (answer !== 'given') setAnswer('failed');
   });
-  useEffect(() => {
+  const load = useCallback(() => {
+    setAnswer('awaited');
     dispatch(getHealthBookInitPage(lastQuery(store.getState().healthBook)));
   }, [dispatch, store]);
+  useEffect(load, [load]);
   useMhbFailures();
 
   const open = useCallback(
@@ -90,7 +93,7 @@ export function HealthBook() {
 
   return (
     <ScreenPage isLoading={hasSdk && isLoadingHomePage}>
-      {answer === 'failed' && <EmptyState hasFailed picture={images.bg_image_bankbook} text="" />}
+      {answer === 'failed' && <FailedLoad onRetry={load} />}
       {answer === 'given' && 'rows' in body && (
         <PassbookList body={body} fileNameMap={fileNameMap} topSpace={hasTip ? NAV_BAR_H : 0} onOpen={open} />
       )}

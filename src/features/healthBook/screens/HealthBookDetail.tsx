@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { WebPage } from '../../../components/web/WebPage';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -22,7 +22,9 @@ export function HealthBookDetail() {
 function ApplicationFile({ id }: { id: string }) {
   const [html, setHtml] = useState<string | null>(null);
   const [hasFailed, setFailed] = useState(false);
+  const [tries, setTries] = useState(1);
   useEffect(() => {
+    setFailed(false);
     const request = new AbortController();
     const fail = (error: unknown) => {
       if (request.signal.aborted) return;
@@ -31,11 +33,11 @@ function ApplicationFile({ id }: { id: string }) {
     };
     queryNHIApplyFileById(id, request.signal).then(setHtml, fail);
     return () => request.abort();
-  }, [id]);
+  }, [id, tries]);
 
   return (
     <ScreenPage isLoading={html === null && !hasFailed}>
-      {hasFailed && <EmptyState hasFailed text="" />}
+      {hasFailed && <FailedLoad onRetry={() => setTries(tries + 1)} />}
       {html !== null && (
         <ScrollView tabIndex={0}>
           <WebPage html={html} title={I18n.t('recordContent')} />

@@ -1,11 +1,9 @@
-import { useEffect } from 'react';
 import { Loading } from '../../../components/dialogs/Loading';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { FilterFooter } from '../../../components/page/FilterFooter';
 import { GradientPage } from '../../../components/page/GradientPage';
-import { isFailure } from '../../../core/store/Action';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { OptionList, useTicks } from '../components/OptionList';
@@ -17,13 +15,9 @@ export function HospitalSelector() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const hospitalList = useAppSelector(({ healthBook }) => healthBook.hospitalList);
-  const isLoading = useAppSelector(({ healthBook }) => healthBook.isLoadingHospital);
   const { selectedItems, toggle, tickedOf } = useTicks(useAppStore().getState().healthBook.selectedHospitals);
 
-  const load = useRequest<typeof getHospitalListEpic>((answer) => {
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
-  });
-  useEffect(() => load(getHospitalList()), [load]);
+  const { isLoading, hasFailed, reload } = useLoaded<typeof getHospitalListEpic>(getHospitalList());
 
   const doConfirm = () => {
     dispatch(doPassHospitalList(tickedOf(hospitalList)));
@@ -31,7 +25,11 @@ export function HospitalSelector() {
   };
   return (
     <GradientPage title={I18n.t('healthBook.medicalInstitutions')} onBack={goBack}>
-      <OptionList options={hospitalList} selectedItems={selectedItems} onToggle={toggle} />
+      {hasFailed ? (
+        <FailedLoad isWhite onRetry={reload} />
+      ) : (
+        <OptionList options={hospitalList} selectedItems={selectedItems} onToggle={toggle} />
+      )}
       <FilterFooter onConfirm={doConfirm} />
       <Loading show={isLoading} />
     </GradientPage>

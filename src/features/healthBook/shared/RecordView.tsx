@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { Pager } from '../../../components/page/Pager';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Text } from '../../../components/text/Text';
@@ -55,10 +55,11 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
     setPages(pages ?? recordPages(answer.payload, selectedMainId, ref009));
     setShownIndex(index);
   });
-  useEffect(
-    () => request(requestFor({ kind: mhbType, id: selectedMainId }, false)),
-    [request, mhbType, selectedMainId],
-  );
+  const load = useCallback(() => {
+    setFailed(false);
+    request(requestFor({ kind: mhbType, id: selectedMainId }, false));
+  }, [request, mhbType, selectedMainId]);
+  useEffect(load, [load]);
   const onIndexChanged = (next: number) => {
     const page = pages?.[next];
     if (!page) return;
@@ -72,7 +73,7 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
   const head = Array.isArray(record) ? null : recordHead(record.mhbType);
 
   if (!pages) {
-    return <ScreenPage isLoading={isLoading}>{hasFailed && <EmptyState hasFailed text="" />}</ScreenPage>;
+    return <ScreenPage isLoading={isLoading}>{hasFailed && <FailedLoad onRetry={load} />}</ScreenPage>;
   }
   const isEmpty = Array.isArray(record);
   const isPaged = pages.length > 0 && !isEmpty;

@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
@@ -57,7 +58,11 @@ export function HealthReport() {
   const [visit, setVisit] = useState<'opening' | 'failed' | 'shown'>('opening');
   const report = visit === 'shown' ? selectedReport : null;
 
-  useEffect(() => void dispatch(getHealthReport()), [dispatch]);
+  const load = useCallback(() => {
+    setVisit('opening');
+    dispatch(getHealthReport());
+  }, [dispatch]);
+  useEffect(load, [load]);
   useAnswers<Ending>(ENDINGS, (answer) => {
     if (!answer.type.endsWith('_FAILURE')) return setVisit('shown');
     if (visit !== 'shown') return setVisit('failed');
@@ -92,7 +97,9 @@ export function HealthReport() {
             selectedId={report?.id}
             onSelect={(next) => dispatch(getHealthReportContent(next, isFilterReport, checkOrgans, abnormalOnly))}
           />
-          {report && !isEmptyContent ? (
+          {!report ? (
+            <FailedLoad onRetry={load} />
+          ) : !isEmptyContent ? (
             <CheckItemList
               key={`${report.id} ${checkOrgans} ${abnormalOnly}`}
               items={items}
@@ -102,16 +109,16 @@ export function HealthReport() {
             <EmptyState
               picture={images.background_image_report}
               pictureStyle={sharedStyles.empty_square}
-              hasFailed={!report}
-              text={report && isInMenu ? '' : I18n.t('healthReport.noDetailData')}
+              text={isInMenu ? '' : I18n.t('healthReport.noDetailData')}
             />
           )}
         </>
+      ) : visit === 'failed' ? (
+        <FailedLoad onRetry={load} />
       ) : (
         <EmptyState
           picture={images.background_image_report}
           pictureStyle={sharedStyles.empty_square}
-          hasFailed={visit === 'failed'}
           text={visit === 'opening' ? '' : I18n.t('healthReport.noData')}
         />
       )}

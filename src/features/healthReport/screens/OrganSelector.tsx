@@ -1,13 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
 import { Pills } from '../../../components/fields/Pills';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { FilterPage } from '../../../components/page/FilterPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
-import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { chooseOrgans, doPassSavedOrgans, getBasicOrgans, getHealthReportContent } from '../healthReportActions';
@@ -19,21 +18,14 @@ export function OrganSelector() {
   const { goBack } = useAppNavigation();
   const organs = useAppSelector(({ healthReport }) => healthReport.basicOrganItems);
   const saved = useAppSelector(({ healthReport }) => healthReport.savedSelectedOrgans);
-  const isLoading = useAppSelector(({ healthReport }) => healthReport.isLoading);
   const store = useAppStore();
   // The screen below may choose another report meanwhile.
   const [opened] = useState(() => store.getState().healthReport);
   const { selectedReport, checkOrgans } = opened;
-  const [abnormalOnly, setAbnormalOnly] = useState(opened.abnormalOnly);
-
-  const load = useRequest<typeof getBasicOrganLisEpic>((answer) => {
-    if (!isFailure(answer)) setAbnormalOnly(false);
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
-  });
-  useEffect(() => {
-    // While a filter is in force, the organs keep their marks.
-    if (checkOrgans === '') load(getBasicOrgans());
-  }, [load, checkOrgans]);
+  // While a filter is in force, the organs keep their marks.
+  const isFiltered = checkOrgans !== '';
+  const [abnormalOnly, setAbnormalOnly] = useState(isFiltered && opened.abnormalOnly);
+  const { isLoading, hasFailed, reload } = useLoaded<typeof getBasicOrganLisEpic>(isFiltered ? null : getBasicOrgans());
 
   const toggle = (id: string) =>
     dispatch(chooseOrgans(organs.map((organ) => (organ.id === id ? { ...organ, checked: !organ.checked } : organ))));
@@ -74,6 +66,7 @@ export function OrganSelector() {
       <Text accessibilityRole="header" style={[styles.title, styles.next]}>
         {I18n.t('chooseOrganSys.organSystem')}
       </Text>
+      {hasFailed && <FailedLoad isWhite onRetry={reload} />}
       <Pills
         pills={organs.map(({ id, organ_name, checked }) => ({ key: id, label: organ_name, isChosen: checked }))}
         onPress={toggle}

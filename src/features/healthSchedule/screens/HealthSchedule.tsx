@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Tabs } from '../../../components/page/Tabs';
@@ -20,7 +21,7 @@ export function HealthSchedule() {
   const { isFocused } = useNavigation();
   const { navigate } = useAppNavigation();
   const store = useAppStore();
-  const { stage, kinds, years, indicatorIndex, days, hasMore, setIndicator, viewMore } = useTimeline();
+  const { stage, kinds, years, indicatorIndex, days, hasMore, setIndicator, viewMore, retry } = useTimeline();
 
   const setNavigation = useCallback(
     ({ id, name, dataType, mhbType }: CalendarItem, date: string) => {
@@ -69,12 +70,9 @@ export function HealthSchedule() {
           />
         </>
       )}
-      {days.length === 0 && stage !== 'waiting' && (
-        <EmptyState
-          picture={images.bg_image_calendar}
-          hasFailed={stage === 'failed'}
-          text={I18n.t('healthSchedule.noData')}
-        />
+      {days.length === 0 && stage === 'failed' && <FailedLoad onRetry={retry} />}
+      {days.length === 0 && stage === 'answered' && (
+        <EmptyState picture={images.bg_image_calendar} text={I18n.t('healthSchedule.noData')} />
       )}
     </ScreenPage>
   );

@@ -1,21 +1,20 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
 import { CardGround } from '../../../components/page/CardGround';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
 import { getHealthReportContent } from '../../healthReport/healthReportActions';
 import type { getReportAllContentEpic, getReportFilterContentEpic } from '../../healthReport/healthReportEpics';
-import type { ReportItem } from '../../healthReport/healthReportService';
 import { CheckItemList } from '../../healthReport/shared/CheckItemList';
 import { useCloseButton } from '../useCloseButton';
 
@@ -23,37 +22,31 @@ import { useCloseButton } from '../useCloseButton';
 export function HealthScheduleReport() {
   const { id, formName, hospitalName, checkDate } =
     useRoute<RouteProp<ScreenParamList, 'HealthScheduleReport'>>().params;
-  const [items, setItems] = useState<readonly ReportItem[] | null>(null);
-  const [hasFailed, setFailed] = useState(false);
+  const report = {
+    id,
+    formName,
+    hospitalName,
+    checkDate,
+    gene: false,
+    fileName: '',
+    fileNameELevel: '',
+    hraFlag: true,
+  };
+  const load = useLoaded<typeof getReportAllContentEpic | typeof getReportFilterContentEpic>(
+    getHealthReportContent(report),
+  );
+  const { data: items = [], isLoading, hasFailed, reload } = load;
   useCloseButton();
 
-  const request = useRequest<typeof getReportAllContentEpic | typeof getReportFilterContentEpic>((answer) => {
-    if (answer.type === 'GET_REPORT_ALL_CONTENT_SUCCESS') setItems(answer.payload);
-    else setFailed(true);
-  });
-  useEffect(() => {
-    const report = {
-      id,
-      formName,
-      hospitalName,
-      checkDate,
-      gene: false,
-      fileName: '',
-      fileNameELevel: '',
-      hraFlag: true,
-    };
-    request(getHealthReportContent(report));
-  }, [request, id, formName, hospitalName, checkDate]);
-
-  const hasContent = items !== null && items.length > 0;
   return (
-    <ScreenPage isLoading={items === null && !hasFailed}>
+    <ScreenPage isLoading={isLoading}>
       <View style={styles.card}>
         <CardGround name="report" />
         <Text style={styles.checkup}>{`${showDate(checkDate, AppGlobal.formatDate)} ${formName}`}</Text>
         <Text style={styles.hospital}>{hospitalName}</Text>
       </View>
-      {hasContent ? (
+      {hasFailed && <FailedLoad onRetry={reload} />}
+      {items.length > 0 && (
         <CheckItemList
           items={items}
           checkDate={checkDate}
@@ -62,12 +55,12 @@ export function HealthScheduleReport() {
           standardLines={2}
           hasEveryLine
         />
-      ) : (
+      )}
+      {load.data?.length === 0 && (
         <EmptyState
           picture={images.background_image_report}
           pictureStyle={sharedStyles.empty_square}
-          hasFailed={hasFailed}
-          text={items ? I18n.t('healthReport.noDetailData') : ''}
+          text={I18n.t('healthReport.noDetailData')}
         />
       )}
     </ScreenPage>

@@ -1,11 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { showAlert } from '../../../components/dialogs/showAlert';
-import { EmptyState } from '../../../components/page/EmptyState';
+import type { ImageSourcePropType } from 'react-native';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
-import { I18n } from '../../../i18n/I18n';
+import { type DataOf, useLoaded } from '../../../components/page/useLoaded';
+import type { RequestEpic, RequestOf } from '../../../core/store/requestEpic';
 import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
 import { ReservationPage, type ReservationRow } from '../../reservations/shared/ReservationRows';
@@ -14,43 +12,50 @@ import { getActivityAction, getHealthAction, getServiceAction } from '../healthS
 import type { getActivityEpic, getHealthEpic, getServiceEpic } from '../healthScheduleEpics';
 import { useCloseButton } from '../useCloseButton';
 
-type Sender = typeof getActivityEpic | typeof getServiceEpic | typeof getHealthEpic;
+interface Props<Sender> {
+  question: RequestOf<Sender>;
+  rowsOf: (data: DataOf<Sender>) => readonly ReservationRow[];
+  picture: ImageSourcePropType;
+}
 
-const LOOKS = {
-  bookingActivity: { ask: getActivityAction, picture: images.bg_image_activity },
-  bookingService: { ask: getServiceAction, picture: images.bg_image_service },
-  bookingHealth: { ask: getHealthAction, picture: images.bg_image_healthcheck },
-};
-const lookOf = (dataType: string) =>
-  dataType === 'bookingActivity' || dataType === 'bookingService' ? LOOKS[dataType] : LOOKS.bookingHealth;
+function Booked<Sender extends RequestEpic<never, unknown>>({ question, rowsOf, picture }: Props<Sender>) {
+  const { data, isLoading, hasFailed, reload } = useLoaded<Sender>(question);
+  return (
+    <ScreenPage isLoading={isLoading}>
+      {data !== undefined && <ReservationPage picture={picture} rows={rowsOf(data)} />}
+      {hasFailed && <FailedLoad onRetry={reload} />}
+    </ScreenPage>
+  );
+}
 
 /** An activity, a visit or a checkup that was booked. */
 export function HealthScheduleResv() {
   const { id, dataType } = useRoute<RouteProp<ScreenParamList, 'HealthScheduleResv'>>().params.model;
-  const { ask, picture } = lookOf(dataType);
-  const [rows, setRows] = useState<readonly ReservationRow[] | null>(null);
-  const [hasFailed, setFailed] = useState(false);
   useCloseButton();
-
-  const request = useRequest<Sender>((answer) => {
-    switch (answer.type) {
-      case 'SCHEDULE_GET_ACTIVITY_SUCCESS':
-        return setRows(activityContentRows(answer.payload));
-      case 'SCHEDULE_GET_SERVICE_SUCCESS':
-        return setRows(serviceRows(answer.payload));
-      case 'SCHEDULE_GET_HEALTH_SUCCESS':
-        return setRows(checkupRows(answer.payload));
-      default:
-        setFailed(true);
-        if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
-    }
-  });
-  useEffect(() => request(ask(id)), [request, ask, id]);
-
-  return (
-    <ScreenPage isLoading={!rows && !hasFailed}>
-      {rows && <ReservationPage picture={picture} rows={rows} />}
-      {hasFailed && <EmptyState hasFailed text="" />}
-    </ScreenPage>
-  );
+  switch (dataType) {
+    case 'bookingActivity':
+      return (
+        <Booked<typeof getActivityEpic>
+          question={getActivityAction(id)}
+          rowsOf={activityContentRows}
+          picture={images.bg_image_activity}
+        />
+      );
+    case 'bookingService':
+      return (
+        <Booked<typeof getServiceEpic>
+          question={getServiceAction(id)}
+          rowsOf={serviceRows}
+          picture={images.bg_image_service}
+        />
+      );
+    default:
+      return (
+        <Booked<typeof getHealthEpic>
+          question={getHealthAction(id)}
+          rowsOf={checkupRows}
+          picture={images.bg_image_healthcheck}
+        />
+      );
+  }
 }

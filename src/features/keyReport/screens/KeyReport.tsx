@@ -1,12 +1,10 @@
-import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { color } from '../../../components/theme';
-import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -19,16 +17,11 @@ const none = {};
 
 /** Shows at a glance for which organs a risk was found. */
 export function KeyReport() {
-  const isLoading = useAppSelector(({ keyReport }) => keyReport.isLoading);
-  const reports = useAppSelector(({ keyReport }) => keyReport.allLatestKeyReportMap) ?? none;
+  const reports = useAppSelector(({ keyReport }) => keyReport.allLatestKeyReportMap);
   const { navigate } = useAppNavigation();
-
-  // Grey organs mean that nothing was found, which nobody knows after a failure.
-  const load = useRequest<typeof findAllLatestKeyReportEpic>((answer) => {
-    if (isFailure(answer) && !answer.isTimeout && reports === none)
-      showAlert({ content: I18n.t('common.error_getData') });
-  });
-  useEffect(() => load(findAllLatestKeyReportAction('HRA')), [load]);
+  const { isLoading, hasFailed, reload } = useLoaded<typeof findAllLatestKeyReportEpic>(
+    findAllLatestKeyReportAction('HRA'),
+  );
 
   useHeader({
     right: (
@@ -43,9 +36,14 @@ export function KeyReport() {
 
   return (
     <ScreenPage isLoading={isLoading} style={styles.page}>
-      <ScrollView>
-        <BodyMap reports={reports} onOpen={(report) => navigate('KeyReportSymptomDescription', report)} />
-      </ScrollView>
+      {/* Grey organs mean that nothing was found, which nobody knows after a failure. */}
+      {hasFailed && !reports ? (
+        <FailedLoad onRetry={reload} />
+      ) : (
+        <ScrollView>
+          <BodyMap reports={reports ?? none} onOpen={(report) => navigate('KeyReportSymptomDescription', report)} />
+        </ScrollView>
+      )}
     </ScreenPage>
   );
 }

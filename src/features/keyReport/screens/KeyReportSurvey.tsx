@@ -1,8 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { LoadingWithTip } from '../../../components/dialogs/LoadingWithTip';
 import { showAlert } from '../../../components/dialogs/showAlert';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { isFailure } from '../../../core/store/Action';
 import { useAppStore } from '../../../core/store/hooks';
@@ -51,12 +52,15 @@ export function KeyReportSurvey() {
   const { goBack, replaceStack } = useAppNavigation();
 
   const prepare = useChain<Answer<(typeof PREPARED)[number]>>(PREPARED, (answer) => {
-    const { errorMsg, dnoteData, personalProfile } = store.getState().keyReport;
+    const { dnoteData, personalProfile } = store.getState().keyReport;
     setPreparing(false);
     if (!isFailure(answer)) setSurvey({ dnoteData, personalProfile });
-    else if (!answer.isTimeout) showAlert({ content: errorMsg });
   });
-  useEffect(() => prepare(initSurveyPageAction(keyCode)), [prepare, keyCode]);
+  const load = useCallback(() => {
+    setPreparing(true);
+    prepare(initSurveyPageAction(keyCode));
+  }, [prepare, keyCode]);
+  useEffect(load, [load]);
 
   /** The answers stay in the page. */
   const letTryAgain = () => {
@@ -115,6 +119,7 @@ export function KeyReportSurvey() {
 
   return (
     <ScreenPage isLoading={isPreparing}>
+      {!isPreparing && !dnoteData && <FailedLoad onRetry={load} />}
       {dnoteData && (
         <SurveyPageBridge
           ref={page}

@@ -1,17 +1,16 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Tabs } from '../../../components/page/Tabs';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, size, text } from '../../../components/theme';
-import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import type { KmArticle } from '../../healthKnowledge/knowledgeService';
 import { ArticleList } from '../../healthKnowledge/shared/ArticleList';
 import { PreLine } from '../components/PreLine';
 import { ReportView } from '../components/ReportView';
@@ -19,13 +18,8 @@ import { RunFooter } from '../components/RunFooter';
 import { TitledPage } from '../components/TitledPage';
 import { getLastRunPreHRAReportAction, goToKeyReportSurveyAction } from '../keyReportActions';
 import type { getLastRunPreHRAReportEpic } from '../keyReportEpics';
-import { type LatestKeyReport, type PreHraReport, resultsOf } from '../keyReportRecords';
+import { type LatestKeyReport, resultsOf } from '../keyReportRecords';
 import { checkNoData } from '../reportRules';
-
-interface Found {
-  preHRAReport: PreHraReport | null;
-  articles: readonly KmArticle[];
-}
 
 /** One organ: what the last checkups say of it, and what there is to read. */
 export function KeyReportSymptomDescription() {
@@ -37,32 +31,30 @@ export function KeyReportSymptomDescription() {
 function OrganPage({ organ }: { organ: LatestKeyReport }) {
   const { keyCode, severity, description, definition, effect } = organ;
   // A questionnaire puts a report of its own into the store, so the page keeps the one that it asked for.
-  const [found, setFound] = useState<Found>();
-  const [isLoading, setLoading] = useState(true);
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getLastRunPreHRAReportEpic>(
+    getLastRunPreHRAReportAction('HRA', keyCode, true),
+  );
   const [tabIndex, setTabIndex] = useState(0);
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
 
-  const load = useRequest<typeof getLastRunPreHRAReportEpic>((answer) => {
-    setLoading(false);
-    if (!isFailure(answer)) setFound(answer.payload);
-  });
-  useEffect(() => load(getLastRunPreHRAReportAction('HRA', keyCode, true)), [load, keyCode]);
-
-  const report = found?.preHRAReport;
-  if (!report) return <ScreenPage isLoading={isLoading}>{null}</ScreenPage>;
+  const report = data?.preHRAReport;
+  if (!report) {
+    return <ScreenPage isLoading={isLoading}>{!isLoading && <FailedLoad onRetry={reload} />}</ScreenPage>;
+  }
 
   const [lead] = resultsOf(report);
   const hasNoData = checkNoData(organ, report);
   return (
-    <ScreenPage>
+    <ScreenPage isLoading={isLoading}>
       <TitledPage title={{ keyCode, severity, description, ruleName: lead?.ruleName ?? '' }}>
         <Tabs
           tabs={[I18n.t('keyReportSymptomDescription.tabItem.0'), I18n.t('keyReportSymptomDescription.tabItem.1')]}
           index={tabIndex}
           onChange={setTabIndex}
         />
-        {tabIndex === 1 && <ArticleList rows={found.articles} />}
+        {tabIndex === 1 && data.articles && <ArticleList rows={data.articles} />}
+        {tabIndex === 1 && !data.articles && <FailedLoad onRetry={reload} />}
         {tabIndex === 0 && !hasNoData && (
           <ReportView
             definition={definition}

@@ -1,29 +1,23 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
+import { useLoaded } from '../../../components/page/useLoaded';
 import type { ScreenParamList } from '../../../navigation/params';
 import { LedReport } from '../components/LedReport';
 import { getLastRunPreHRAReportPreAction } from '../keyReportActions';
 import type { getLastRunPreHRAReportPreEpic } from '../keyReportEpics';
-import type { PreHraReport } from '../keyReportRecords';
 
 /** The last report on the answers that a person gave for an organ. */
 export function KeyReportViewDetail() {
   const { keyCode } = useRoute<RouteProp<ScreenParamList, 'KeyReportViewDetail'>>().params;
-  const [report, setReport] = useState<PreHraReport | null>(null);
-  const [isLoading, setLoading] = useState(true);
-
-  const load = useRequest<typeof getLastRunPreHRAReportPreEpic>((answer) => {
-    setLoading(false);
-    if (!isFailure(answer)) setReport(answer.payload);
-  });
-  useEffect(() => load(getLastRunPreHRAReportPreAction('PRE', keyCode)), [load, keyCode]);
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getLastRunPreHRAReportPreEpic>(
+    getLastRunPreHRAReportPreAction('PRE', keyCode),
+  );
 
   return (
     <ScreenPage isLoading={isLoading}>
-      <LedReport report={report} isLoose />
+      {data && <LedReport report={data} isLoose />}
+      {hasFailed && <FailedLoad onRetry={reload} />}
     </ScreenPage>
   );
 }

@@ -1,23 +1,26 @@
 import { useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { IS_EN } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { DrugRow } from '../components/DrugRow';
+import { queryMedicine } from '../medicineActions';
 import { isSearching, type MedicineRow } from '../medicineReducer';
 import { useMedicineDetail } from '../shared/useMedicineDetail';
 
 /** The drugs found by the last search. */
 export function MedicineDictionary() {
+  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { medicineList, isEmptyContent, answered } = useAppSelector(({ medicine }) => medicine);
   const isLoading = useAppSelector(isSearching);
@@ -59,7 +62,9 @@ export function MedicineDictionary() {
           </Text>
         </View>
       )}
-      {isEmptyContent === false ? (
+      {answered?.hasFailed ? (
+        <FailedLoad onRetry={() => dispatch(queryMedicine({ cName: answered.cName, eName: answered.eName }))} />
+      ) : isEmptyContent === false ? (
         <FlatList
           data={medicineList}
           keyExtractor={({ licenseId, appearanceId }) => `${licenseId}_${appearanceId}`}
@@ -72,7 +77,6 @@ export function MedicineDictionary() {
         <EmptyState
           picture={images.background_image_medicine}
           text={I18n.t(isEmptyContent ? 'medicineDictionary.noDataMsg' : 'medicineDictionary.noSearchMsg')}
-          hasFailed={answered?.hasFailed}
         />
       )}
     </ScreenPage>

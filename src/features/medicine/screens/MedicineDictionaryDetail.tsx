@@ -1,13 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet } from 'react-native';
 import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { sharedStyles } from '../../../components/sharedStyles';
-import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
@@ -20,14 +19,12 @@ import type { queryMedicineItemEpic } from '../medicineEpics';
 /** One drug: its licence, its looks and how to take it. */
 export function MedicineDictionaryDetail() {
   const { licenseId, orderCode, item } = useRoute<RouteProp<ScreenParamList, 'MedicineDetail'>>().params;
-  const { info, outward, usage, tmpImgList, isLoading } = useAppSelector(({ medicineDetail }) => medicineDetail);
+  const { info, outward, usage, tmpImgList } = useAppSelector(({ medicineDetail }) => medicineDetail);
+  const question = queryMedicineDetail({ licenseId, orderCode });
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof queryMedicineItemEpic>(question);
   // The store keeps the drug that was open before.
-  const [answer, setAnswer] = useState<'awaited' | 'given' | 'failed'>('awaited');
-  const isGiven = answer === 'given';
+  const isGiven = data !== undefined;
   const photos = (isGiven && tmpImgList) || item?.data || [];
-
-  const request = useRequest<typeof queryMedicineItemEpic>((given) => setAnswer(isFailure(given) ? 'failed' : 'given'));
-  useEffect(() => request(queryMedicineDetail({ licenseId, orderCode })), [request, licenseId, orderCode]);
 
   useHeader({
     title: I18n.t('medicineDictionaryDetail.title'),
@@ -64,13 +61,10 @@ export function MedicineDictionaryDetail() {
           />
         </ScrollView>
       )}
-      {(answer === 'failed' || (isGiven && isBlank)) && (
-        <EmptyState
-          picture={images.background_image_medicine}
-          text={I18n.t('medicineDictionary.noDataMsg')}
-          hasFailed={answer === 'failed'}
-        />
+      {isGiven && isBlank && (
+        <EmptyState picture={images.background_image_medicine} text={I18n.t('medicineDictionary.noDataMsg')} />
       )}
+      {hasFailed && <FailedLoad onRetry={reload} />}
     </ScreenPage>
   );
 }

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { SectionList, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
@@ -34,7 +35,8 @@ export function QueryMedicineRecord() {
     if (!isFailure(answer)) setPage(page + 1);
     else if (!answer.isTimeout) console.warn('MedicineHistoryList:', I18n.t('queryMedicineRecord.errorMsg'));
   });
-  useEffect(() => request(queryMedicineHistory(0, SIZE, [])), [request]);
+  const loadFirst = useCallback(() => request(queryMedicineHistory(0, SIZE, [])), [request]);
+  useEffect(loadFirst, [loadFirst]);
 
   const open = useCallback((item: MedicineRow) => openDetail({ licenseId: item.licenseId, item }), [openDetail]);
   const loadMore = () => {
@@ -43,7 +45,9 @@ export function QueryMedicineRecord() {
 
   return (
     <ScreenPage isLoading={isLoading}>
-      {history?.totalElements ? (
+      {hasFailed && !history ? (
+        <FailedLoad onRetry={loadFirst} />
+      ) : history?.totalElements ? (
         <SectionList
           sections={days}
           keyExtractor={({ licenseId, datetime }, index) => `${licenseId}_${datetime}_${index}`}
@@ -65,7 +69,6 @@ export function QueryMedicineRecord() {
         <EmptyState
           picture={images.background_image_medicine}
           text={history ? I18n.t('queryMedicineRecord.noDataMsg') : ''}
-          hasFailed={hasFailed}
         />
       )}
     </ScreenPage>

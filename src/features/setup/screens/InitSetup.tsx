@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { PHONE_OS } from '../../../core/deviceConstants';
@@ -28,18 +29,10 @@ const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
 export function InitSetup() {
   const { navigate } = useAppNavigation();
   const { isLoading, weight: knownWeight } = useAppSelector((state) => state.initSetup);
-  const [person, setPerson] = useState<PersonalInfo | null>(null);
+  const { data: person, hasFailed, reload } = useLoaded<typeof getProfileDataEpic>(getPersonalInfo());
+  const [chosenIot, setIot] = useState<boolean | null>(null);
   // Null until the person's former choice has come. Nobody may lose it by a profile that failed to load.
-  const [isIot, setIot] = useState<boolean | null>(null);
-
-  const [hasFailed, setFailed] = useState(false);
-  const load = useRequest<typeof getProfileDataEpic>((answer) => {
-    setFailed(isFailure(answer));
-    if (isFailure(answer)) return;
-    setPerson(answer.payload);
-    setIot(WANTED.includes(answer.payload.isIot));
-  });
-  useEffect(() => load(getPersonalInfo()), [load]);
+  const isIot = chosenIot ?? (person ? WANTED.includes(person.isIot) : null);
 
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
@@ -74,7 +67,7 @@ export function InitSetup() {
           <RowChoice
             name={I18n.t('initSetup.healthDataSync')}
             value={`${I18n.t('common.error_getData')} · ${I18n.t('keyReportSurvey.tryAgain')}`}
-            onPress={() => load(getPersonalInfo())}
+            onPress={reload}
           />
         )}
       </SettingRow>
