@@ -60,8 +60,6 @@ test('a report shows what is abnormal, how it came and what it means, and no fai
 
   await addFault(page, { path: 'api/healthReport/geneReportContent', kind: 'empty', times: 1 });
   await more('基因報告');
-  await button('確認').click();
-  await back();
-  await more('基因報告');
+  await button('再試一次').click();
   await expect(page.getByText('MTHFR A1298C')).toBeVisible();
 });

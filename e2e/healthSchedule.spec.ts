@@ -81,7 +81,9 @@ test('somebody without any record reads so, but never after a failure', async ({
   await openSection(page, '個人首頁');
   await addFault(page, { path: 'calendar/dataYears', kind: 'html' });
   await openSection(page, '健康行事曆');
-  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
   await expect(page.getByText('取得資料失敗')).toBeVisible();
   await expect(page.getByText('目前沒有紀錄')).toHaveCount(0);
+  await page.request.delete('/service/demo/fault');
+  await page.getByRole('button', { name: '再試一次' }).click();
+  await expect(page.getByText('目前沒有紀錄')).toBeVisible();
 });

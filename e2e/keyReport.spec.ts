@@ -115,6 +115,30 @@ for (const language of ['zh-TW', 'en'] as const) {
   });
 }
 
+test('a figure that could not be had is no figure without findings, and findings need no articles', async ({ page }) => {
+  const { stroke, allergy, tryAgain, back } = words['zh-TW'];
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await addFault(page, { path: 'api/keyreport/newfindAllLatestKeyReport', kind: 500, times: 1 });
+  await openSection(page, '關鍵報告');
+  await expect(page.getByText('取得資料失敗')).toBeVisible();
+  await expect(organ(page, stroke)).toHaveCount(0);
+  await button(page, tryAgain).click();
+
+  await addFault(page, { path: 'api/km/search/keyReport', kind: 500, times: 1 });
+  await organ(page, stroke).click();
+  await expect(page.getByText('請立即就醫')).toBeVisible();
+  await page.getByRole('tab').last().click();
+  await button(page, tryAgain).click();
+  await expect(page.getByText('取得資料失敗')).toHaveCount(0);
+  await button(page, back).click();
+
+  await addFault(page, { path: 'api/hraapi/getnewLastRunPreHRAReport/HRA/allergy', kind: 500, times: 1 });
+  await organ(page, allergy).click();
+  await button(page, tryAgain).click();
+  await expect(page.getByText('過敏原檢測。')).toBeVisible();
+});
+
 test('an organ that is pressed while another one opens never shows what was found on that one', async ({ page }) => {
   const { allergy, stroke } = words['zh-TW'];
   await page.goto('/');
