@@ -31,7 +31,7 @@ export function KeyReportSymptomDescription() {
 function OrganPage({ organ }: { organ: LatestKeyReport }) {
   const { keyCode, severity, description, definition, effect } = organ;
   // A questionnaire puts a report of its own into the store, so the page keeps the one that it asked for.
-  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getLastRunPreHRAReportEpic>(
+  const { data, isLoading, reload } = useLoaded<typeof getLastRunPreHRAReportEpic>(
     getLastRunPreHRAReportAction('HRA', keyCode, true),
   );
   const [tabIndex, setTabIndex] = useState(0);

@@ -14,7 +14,6 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
-import type { PersonalInfo } from '../../profile/profileService';
 import { updatePersonalData } from '../initSetupActions';
 import { SetupPage } from '../components/SetupPage';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
