@@ -115,7 +115,9 @@ for (const language of ['zh-TW', 'en'] as const) {
   });
 }
 
-test('a figure that could not be had is no figure without findings, and findings need no articles', async ({ page }) => {
+test('a figure that could not be had is no figure without findings, and findings need no articles', async ({
+  page,
+}) => {
   const { stroke, allergy, tryAgain, back } = words['zh-TW'];
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
