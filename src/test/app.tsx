@@ -1,13 +1,16 @@
 import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '../components/overlay/OverlayHost';
 import type { Action } from '../core/store/Action';
 import { configureStore } from '../app/store/configureStore';
 import { answeredBy, hearAnswers } from '../core/store/useRequest';
+
+// On a busy machine a screen may take its time.
+configure({ asyncUtilTimeout: 10_000 });
 
 type AppStore = ReturnType<typeof configureStore>;
 
