@@ -20,6 +20,10 @@ export interface QuestionnaireRecord {
   property: unknown;
 }
 
+/** The version of a questionnaire that is in force. */
+export const getDNoteTemplate = (dnoteId: string | number) =>
+  get(path`repo/dnoteversion/${dnoteId}/active`, questionnaireTemplate);
+
 /** Who answers; a service that knows nothing of them gives an empty answer. */
 export const getProfilesService = () => get(path`client/booking/getProfiles`, v.nullable(personalProfile));
 

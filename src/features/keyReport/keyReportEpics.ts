@@ -2,7 +2,11 @@ import { EmptyAnswer } from '../../core/http/appService';
 import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { requestEpic, stepEpic } from '../../core/store/requestEpic';
-import { createQuestionnaireService, getProfilesService } from '../bookingSurvey/bookingSurveyService';
+import {
+  createQuestionnaireService,
+  getDNoteTemplate,
+  getProfilesService,
+} from '../bookingSurvey/bookingSurveyService';
 import { searchKeyReportByCode } from '../healthKnowledge/knowledgeService';
 import type * as actions from './keyReportActions';
 import * as service from './keyReportService';
@@ -62,7 +66,7 @@ export const getDNotDataEpic = stepEpic(
   'GET_KEY_REPORT_DNOTE_ID_SUCCESS',
   async ({ dnoteId }: { type: 'GET_KEY_REPORT_DNOTE_ID_SUCCESS'; dnoteId: string | number }) => ({
     type: 'GET_KEY_REPORT_DNOTE_DATA_SUCCESS' as const,
-    payload: await service.getDNoteTemplate(dnoteId),
+    payload: await getDNoteTemplate(dnoteId),
   }),
   failedAs('GET_KEY_REPORT_DNOTE_DATA_FAILURE'),
   { abandonedBy: ['GET_KEY_REPORT_DNOTE_ID_REQUEST'] },

@@ -1,6 +1,5 @@
 import * as v from 'valibot';
 import { get, path } from '../../core/http/service';
-import { questionnaireTemplate } from '../bookingSurvey/bookingSurveyService';
 import { latestKeyReport, preHraReport } from './keyReportRecords';
 
 /** The runs over the checkups, and those over the answers to a questionnaire as well. */
@@ -37,6 +36,3 @@ export const getPreHRAReportService = (runId: string | number, keyCode: string) 
 
 /** The questionnaire of an organ. */
 export const getDNoteIdByKeyCode = (keyCode: string) => get(path`api/keyreport/queryDNoteIdByKeyCode/${keyCode}`, id);
-
-export const getDNoteTemplate = (dnoteId: string | number) =>
-  get(path`repo/dnoteversion/${dnoteId}/active`, questionnaireTemplate);
