@@ -4,9 +4,16 @@ import { spoken } from '../i18n/spokenNames';
 import { images } from '../images/images';
 import { useAppNavigation } from './useAppNavigation';
 
-export const BackButton = () => {
+interface BackProps {
+  /** For a screen with another way back than its stack. */
+  onPress?: () => void;
+}
+
+export const BackButton = ({ onPress }: BackProps) => {
   const { goBack } = useAppNavigation();
-  return <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={goBack} />;
+  return (
+    <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={onPress ?? goBack} />
+  );
 };
 
 export const MenuHeaderButton = () => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { Text } from '../text/Text';
-import { color, radius } from '../theme';
+import { color, radius, text } from '../theme';
 import { useEntrance } from '../overlay/useEntrance';
 
 export interface DialogButton {
@@ -12,6 +12,8 @@ export interface DialogButton {
 interface Props {
   title?: string;
   content: string;
+  /** Small print below the content. */
+  notes?: readonly string[];
   cancel?: DialogButton;
   confirm: DialogButton;
   /** Draws the line that parts two buttons even beside a single one. */
@@ -56,6 +58,7 @@ export function DialogFrame({ name, children }: FrameProps) {
 export function DialogBox({
   title = '',
   content,
+  notes = [],
   cancel,
   confirm,
   hasLine = !!cancel,
@@ -77,6 +80,15 @@ export function DialogBox({
           <Text {...BALANCED} style={[styles.content, contentStyle]}>
             {content}
           </Text>
+          {notes.length > 0 && (
+            <View style={styles.notes}>
+              {notes.map((note) => (
+                <Text key={note} style={styles.note}>
+                  {note}
+                </Text>
+              ))}
+            </View>
+          )}
         </ScrollView>
       )}
       {children}
@@ -132,6 +144,8 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     textAlign: 'center',
   },
+  notes: { marginTop: -7, marginHorizontal: 16, marginBottom: 19, gap: 12 },
+  note: { ...text.caption, color: color.inkMuted },
   footer: { flexDirection: 'row', minHeight: 44, borderTopWidth: 1, borderTopColor: color.bandLine },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 8 },
   line: { borderLeftWidth: 1, borderLeftColor: color.bandLine },

@@ -3,10 +3,10 @@ import { I18n } from '../../i18n/I18n';
 import { fieldMessage, type FieldResult, type FieldType, isFieldValid } from './checkField';
 import type { DatePicker } from '../pickers/DatePicker';
 import { DateLine, type FieldOption, SelectLine, TextLine } from './fieldLines';
-import { FieldFrame, fieldStyles } from './FieldFrame';
+import { FieldFrame, type FieldLooks, fieldStyles } from './FieldFrame';
 import { Text } from '../text/Text';
 
-interface Props extends Pick<ComponentProps<typeof DatePicker>, 'format' | 'mode' | 'showIcon'> {
+interface Props extends FieldLooks, Pick<ComponentProps<typeof DatePicker>, 'format' | 'mode' | 'showIcon'> {
   id?: string;
   /** The label. */
   name?: string;
@@ -24,6 +24,8 @@ interface Props extends Pick<ComponentProps<typeof DatePicker>, 'format' | 'mode
   numberOfLines?: number;
   /** Always shows the owner's `value`, which has to follow the reports. Otherwise that is only the value to begin with. */
   updateFromProps?: boolean;
+  /** Marks a wrong or missing value also where nobody has touched it. */
+  isJudged?: boolean;
   onSubmitEditing?: (result: FieldResult) => void;
 }
 
@@ -44,17 +46,20 @@ export function TolvyTextInputField({
   mode,
   showIcon = false,
   updateFromProps = false,
+  isJudged = false,
   onSubmitEditing,
+  ...looks
 }: Props) {
   const [held, setHeld] = useState(value);
-  const [isValid, setValid] = useState(true);
+  const [wasValid, setValid] = useState(true);
   const [isFocused, setFocused] = useState(false);
   const shown = String((updateFromProps ? value : held) ?? '');
+  const isValid = isJudged ? isFieldValid(type, isRequired, shown) : wasValid;
   const chosen = type === 'select' ? options.find(({ key }) => key === shown) : undefined;
 
   if (readOnly) {
     return (
-      <FieldFrame name={name} isRequired={isRequired} isReadOnly>
+      <FieldFrame {...looks} name={name} isRequired={isRequired} isReadOnly>
         <Text style={[fieldStyles.value, fieldStyles.readOnly]}>{chosen?.label ?? shown}</Text>
       </FieldFrame>
     );
@@ -68,6 +73,7 @@ export function TolvyTextInputField({
   };
   return (
     <FieldFrame
+      {...looks}
       name={name}
       isRequired={isRequired}
       isFocused={isFocused}

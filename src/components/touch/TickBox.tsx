@@ -2,10 +2,18 @@ import { Image, StyleSheet, View } from 'react-native';
 import { images } from '../../images/images';
 import { color } from '../theme';
 
-/** Whether a choice is ticked, white on a coloured ground. What can be pressed lies around it. */
-export const TickBox = ({ isChecked }: { isChecked: boolean }) => (
-  <View style={[styles.box, isChecked && styles.checked]}>
-    {isChecked && <Image source={images.ic_check_blue} style={styles.tick} />}
+interface Props {
+  isChecked: boolean;
+  /** Otherwise the ground is coloured. */
+  isOnWhite?: boolean;
+}
+
+/** Whether a choice is ticked. What can be pressed lies around it. */
+export const TickBox = ({ isChecked, isOnWhite = false }: Props) => (
+  <View style={[styles.box, isChecked && styles.checked, isOnWhite && (isChecked ? styles.blue : styles.grey)]}>
+    {isChecked && (
+      <Image source={images.ic_check_blue} tintColor={isOnWhite ? color.white : undefined} style={styles.tick} />
+    )}
   </View>
 );
 
@@ -20,5 +28,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   checked: { backgroundColor: color.white },
+  grey: { borderColor: color.note },
+  blue: { borderColor: color.primary, backgroundColor: color.primary },
   tick: { width: 18, height: 18 },
 });

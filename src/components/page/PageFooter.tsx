@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sharedStyles } from '../sharedStyles';
+import { Text } from '../text/Text';
+import { color } from '../theme';
+import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
+
+/** The bar at the foot of a page. Its buttons stand side by side, the main one last. */
+export const PageFooter = ({ children }: { children: ReactNode }) => (
+  <View style={sharedStyles.footerContainer}>
+    <View style={[sharedStyles.footerButtonContainer, styles.buttons]}>{children}</View>
+  </View>
+);
+
+interface ButtonProps {
+  label: string;
+  /** White, beside the main button. */
+  isSecond?: boolean;
+  isDisabled?: boolean;
+  onPress: () => void;
+}
+
+/** A button that fills its share of the room. */
+export const WideButton = ({ label, isSecond = false, isDisabled = false, onPress }: ButtonProps) => (
+  <TolvyTouchableOpacity
+    accessibilityRole="button"
+    activeOpacity={0.8}
+    disabled={isDisabled}
+    onPress={onPress}
+    style={[sharedStyles.footerBtn, isSecond && styles.second, isDisabled && styles.disabled]}
+  >
+    <Text numberOfLines={2} style={[sharedStyles.footerTxt, styles.label, isSecond && styles.secondLabel]}>
+      {label}
+    </Text>
+  </TolvyTouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  buttons: { gap: 12 },
+  second: { borderWidth: 1, borderColor: color.primary, backgroundColor: color.white },
+  disabled: { opacity: 0.2 },
+  label: { paddingHorizontal: 12, lineHeight: 18, fontWeight: 'bold', textAlign: 'center' },
+  secondLabel: { color: color.primary },
+});
