@@ -84,7 +84,71 @@ const riskQuestionnaire = (keyCode: string, title: string, questions: Question[]
   questions,
 });
 
+/** What a company asks whoever is pregnant or has just had a child. */
+export const MATERNAL_FORMS: QuestionnaireTemplate[] = [
+  {
+    id: 'MaternalSelfCheck',
+    version: 2,
+    title: '母性健康自我評估表',
+    description: '請依目前的狀況作答。',
+    questions: [
+      {
+        id: 'discomfort',
+        type: 'choices',
+        title: '最近一個月有哪些不適？',
+        isRequired: true,
+        options: optionsOrNone('都沒有', '頭暈或昏倒', '腹痛或出血', '下肢水腫', '情緒低落'),
+      },
+      yesOrNo('history', '曾經早產或流產嗎？'),
+      { id: 'clinic', type: 'text', title: '產檢的醫療院所' },
+    ],
+  },
+  {
+    id: 'MaternalWorkplace',
+    version: 4,
+    title: '工作場所環境及作業危害評估表',
+    description: '請與主管一起填寫。',
+    questions: [
+      {
+        id: 'hazards',
+        type: 'choices',
+        title: '工作中會接觸哪些危害？',
+        isRequired: true,
+        options: optionsOrNone('都不會', '化學品', '游離輻射', '噪音或振動', '感染風險'),
+      },
+      {
+        id: 'standing',
+        type: 'number',
+        title: '每天需要久站多久',
+        isRequired: true,
+        unit: '小時',
+        min: 0,
+        max: 24,
+      },
+      yesOrNo('lifting', '需要搬運六公斤以上的物品嗎？'),
+    ],
+  },
+  {
+    id: 'MaternalInterview',
+    version: 1,
+    title: '妊娠及分娩後未滿一年員工健康面談及工作適性安排建議表',
+    description: '面談前請先填寫。',
+    questions: [
+      yesOrNo('night', '目前需要輪值夜班嗎？'),
+      {
+        id: 'wish',
+        type: 'choice',
+        title: '您希望怎麼安排工作？',
+        isRequired: true,
+        options: options('維持現況', '調整工作內容', '縮短工時'),
+      },
+      { id: 'remark', type: 'text', title: '想在面談時討論的事' },
+    ],
+  },
+];
+
 export const TEMPLATES: QuestionnaireTemplate[] = [
+  ...MATERNAL_FORMS,
   riskQuestionnaire('stroke', '中風風險問卷', [
     yesOrNo('weakness', '最近三個月曾突然單側無力嗎？'),
     family('中風', '高血壓', '糖尿病'),

@@ -31,6 +31,8 @@ export const appConfig = {
     Weighly: { pkgName: 'com.weighly.app', urlScheme: 'weighly://', appUrl: 'https://weighly.example/' },
     Slumbra: { pkgName: 'com.slumbra.clock', urlScheme: 'slumbra://', appUrl: 'https://slumbra.example/' },
   },
+  /** What the health authority says of COVID-19. */
+  covidInfoUrl: 'https://www.cdc.gov.tw/',
   APP_CODE: 'TOLVY-app',
   fakeDeviceToken: 'fakeDeviceToken',
   /** Entries written under one passphrase can be read under no other. */

@@ -12,6 +12,7 @@ import type { ScreenName } from '../../navigation/routes';
 type Feature<Screen> = Screen | (() => Promise<Screen>);
 
 const biometrics = () => import('../../features/biometrics/biometricsScreens');
+const bodyTemperature = () => import('../../features/bodyTemperature/bodyTemperatureScreens');
 const diary = () => import('../../features/diary/diaryScreens');
 const demo = () => import('../../features/demo/demoScreens');
 const glucose = () => import('../../features/glucose/glucoseScreens');
@@ -28,6 +29,7 @@ const login = () => import('../../features/login/loginScreens');
 const medicine = () => import('../../features/medicine/medicineScreens');
 const messageNotify = () => import('../../features/messageNotify/messageNotifyScreens');
 const notification = () => import('../../features/notification/notificationScreens');
+const pregnancy = () => import('../../features/pregnancy/pregnancyScreens');
 const profile = () => import('../../features/profile/profileScreens');
 const setup = () => import('../../features/setup/setupScreens');
 
@@ -86,15 +88,15 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   HealthScheduleBook: healthSchedule,
   HealthScheduleResv: healthSchedule,
 
-  Pregnancy: coming,
-  PregnancyDetail: coming,
-  PregnancyAdd: coming,
-  PregnancyQuestionnaireList: coming,
-  PregnancySurvey: coming,
-  PregnancySearch: coming,
+  Pregnancy: pregnancy,
+  PregnancyDetail: pregnancy,
+  PregnancyAdd: pregnancy,
+  PregnancyQuestionnaireList: pregnancy,
+  PregnancySurvey: pregnancy,
+  PregnancySearch: pregnancy,
 
-  BodyTemperature: coming,
-  BodyTemperatureStatement: coming,
+  BodyTemperature: bodyTemperature,
+  BodyTemperatureStatement: bodyTemperature,
 
   HealthReport: healthReport,
   HealthReportSelector: healthReport,

@@ -1,5 +1,6 @@
 // All features but the login, whose epics are at hand from the start. A line for each module, which takes part whole.
 export * as biometrics from '../../features/biometrics/biometricsEpics';
+export * as bodyTemperature from '../../features/bodyTemperature/bodyTemperatureEpics';
 export * as diary from '../../features/diary/diaryEpics';
 export * as dicom from '../../features/dicom/dicomEpics';
 export * as geneReport from '../../features/geneReport/geneReportEpics';
@@ -14,4 +15,5 @@ export * as language from '../../features/language/languageEpics';
 export * as medicine from '../../features/medicine/medicineEpics';
 export * as messageNotify from '../../features/messageNotify/messageNotifyEpics';
 export * as notification from '../../features/notification/notificationEpics';
+export * as pregnancy from '../../features/pregnancy/pregnancyEpics';
 export * as profile from '../../features/profile/profileEpics';

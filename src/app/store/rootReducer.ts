@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer } from 'redux';
+import { bodyTemperatureReducer } from '../../features/bodyTemperature/bodyTemperatureReducer';
 import { diaryReducer } from '../../features/diary/diaryReducer';
 import { glucoseReducer } from '../../features/glucose/glucoseReducer';
 import { homeReducer } from '../../features/home/homeReducer';
@@ -16,6 +17,7 @@ import { medicineDetailReducer } from '../../features/medicine/medicineDetailRed
 import { medicineReducer } from '../../features/medicine/medicineReducer';
 import { messageNotifyReducer } from '../../features/messageNotify/messageNotifyReducer';
 import { notificationReducer } from '../../features/notification/notificationReducer';
+import { pregnancyReducer } from '../../features/pregnancy/pregnancyReducer';
 import { personProfileReducer } from '../../features/profile/personProfileReducer';
 import type { Action } from '../../core/store/Action';
 import { globalReducer } from '../../core/store/globalReducer';
@@ -63,8 +65,8 @@ const slices = {
   healthSchedule: healthScheduleReducer,
   diary: diaryReducer,
   language: languageReducer,
-  pregnancy: comingReducer,
-  bodyTemperature: comingReducer,
+  pregnancy: pregnancyReducer,
+  bodyTemperature: bodyTemperatureReducer,
   healthKnowledge: comingReducer,
   biometrics: biometricsReducer,
   enterprise: comingReducer,

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { value } from '../../core/http/fields';
+import { text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 /** Handed to the questionnaire page as it comes. */
@@ -7,7 +7,7 @@ const personalProfile = v.record(v.string(), v.unknown());
 export type PersonalProfile = v.InferOutput<typeof personalProfile>;
 
 /** A questionnaire. The page draws it; the app reads only what is named here. */
-export const questionnaireTemplate = v.looseObject({ id: value, version: value });
+export const questionnaireTemplate = v.looseObject({ id: value, version: value, title: text });
 export type QuestionnaireTemplate = v.InferOutput<typeof questionnaireTemplate>;
 
 /** The answers to a questionnaire, as they are kept. */

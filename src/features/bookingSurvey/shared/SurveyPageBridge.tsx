@@ -95,7 +95,7 @@ export function SurveyPageBridge({
         <WebPage
           ref={page}
           uri={addressOf(path`assets/booking/Survey.html`)}
-          title={typeof dnoteData.title === 'string' ? dnoteData.title : ''}
+          title={dnoteData.title}
           script={isButtonBelow ? undefined : LEAVE_ROOM}
           onLoad={sendInit}
           onMessage={receive}

@@ -1,0 +1,80 @@
+import { waitFor } from '@testing-library/react-native';
+import { configureStore } from '../../app/store/configureStore';
+import { I18n } from '../../i18n/I18n';
+import { ask } from '../../test/app';
+import { playService, status } from '../../test/service';
+import * as actions from './pregnancyActions';
+import type { MaternalNotice } from './pregnancyService';
+import { findReport, informTypesOf } from './reports';
+
+const FORMS = 'client/pregnancy/getQuestionnaireList';
+const ADD = 'client/pregnancy/insertMaternalPregnancy';
+const TYPES = [{ key: 'MatInfType01', label: '妊娠' }];
+
+const open = async (answers: Record<string, unknown> = {}) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const service = playService({
+    'client/pregnancy/getPregnancyList': [
+      { seqNo: 1, informDate: 1_600_000_000_000, informType: 'MatInfType01' },
+      { seqNo: 2, informDate: 1_700_000_000_000, informType: 'MatInfType01' },
+      { seqNo: 3, informDate: 1_500_000_000_000, informType: 'MatInfType01' },
+    ],
+    [`${FORMS}/1`]: [{ id: 11 }],
+    [`${FORMS}/2`]: [{ id: 21 }],
+    [`${FORMS}/3`]: null,
+    ...answers,
+  });
+  const store = configureStore();
+  const slice = () => store.getState().pregnancy;
+  /** The number of the report on show, and those of its forms. */
+  const shown = () => [slice().selectData.seqNo, ...slice().questionnaireItems.map(({ id }) => id)];
+  const search = (seqNo: number) => {
+    const report = findReport(slice().pregnancyList, seqNo);
+    if (!report) throw new Error(`There is no report ${seqNo}`);
+    const { informDate } = report;
+    return actions.getPregnancyQuestionnaireList(seqNo, informDate, report, informTypesOf([report], informDate));
+  };
+  store.dispatch(actions.getPregnancyList(TYPES));
+  await waitFor(() => expect(slice().isLoadingDetail).toBe(false));
+  return { service, store, slice, shown, search };
+};
+
+test('another report comes on show together with its forms, or not at all', async () => {
+  const { service, store, slice, shown, search } = await open();
+  expect(shown()).toEqual([2, 21]);
+
+  service.answer(`${FORMS}/1`, status(500));
+  await ask(store, search(1));
+  expect(shown()).toEqual([2, 21]);
+  expect(slice()).toMatchObject({ seqNo: 2, isLoadingDetail: false, errorMsg: I18n.t('pregnancy.error.fail') });
+
+  service.answer(`${FORMS}/1`, [{ id: 11 }]);
+  const release = service.hold(`${FORMS}/1`);
+  store.dispatch(search(1));
+  await ask(store, search(3));
+  release();
+  await ask(store, actions.getMaternalRegulation());
+  expect(shown()).toEqual([3]);
+  expect(slice()).toMatchObject({
+    seqNo: 3,
+    searchInformDate: 1_500_000_000_000,
+    errorMsg: I18n.t('pregnancy.error.fail'),
+  });
+});
+
+test('without a report nothing is asked about one', async () => {
+  const { service, slice } = await open({ 'client/pregnancy/getPregnancyList': [] });
+  expect(slice()).toMatchObject({ state: 'GET_PREGNANCY_EMPTY_LIST_SUCCESS', seqNo: null });
+  expect(service.calls).toHaveLength(1);
+});
+
+test.each([
+  [null, 'pregnancy.error.exist'],
+  [0, 'pregnancy.error.exist'],
+  ['', 'pregnancy.error.exist'],
+  [status(500), 'pregnancy.error.submit'],
+] as const)('a new report that is answered with %p is not filed', async (answer, key) => {
+  const { store, slice } = await open({ [ADD]: answer });
+  await ask(store, actions.addMaternalPregnancy({} as MaternalNotice, 0));
+  expect(slice()).toMatchObject({ state: 'ADD_MATERNAL_PREGNANCY_FAILURE', seqNo: 2, errorMsg: I18n.t(key) });
+});

@@ -1,0 +1,148 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
+import { PageFooter, WideButton } from '../../../components/page/PageFooter';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { SelectSheet } from '../../../components/pickers/SelectSheet';
+import { isFailure } from '../../../core/store/Action';
+import { useAppSelector, useAppStore } from '../../../core/store/hooks';
+import type { AnswerOf } from '../../../core/store/requestEpic';
+import type { RootState } from '../../../core/store/RootState';
+import { useAnswers } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { FilledForms } from '../components/FilledForms';
+import { ReportView } from '../components/ReportView';
+import { getPregnancyList } from '../pregnancyActions';
+import type * as epics from '../pregnancyEpics';
+
+const LOADED = [
+  'GET_PREGNANCY_EMPTY_LIST_SUCCESS',
+  'GET_PREGNANCY_QUESTIONNAIRE_LIST_SUCCESS',
+  'GET_PREGNANCY_LIST_FAILURE',
+  'GET_PREGNANCY_QUESTIONNAIRE_LIST_FAILURE',
+] as const;
+type Loaded = AnswerOf<typeof epics.getPregnancyListEpic | typeof epics.getPregnancyQuestionnaireListEpic>;
+
+const SENT = [
+  'ADD_MATERNAL_PREGNANCY_SUCCESS',
+  'ADD_MATERNAL_PREGNANCY_FAILURE',
+  'ADD_PREGNANCY_QUESTIONNAIRE_SUCCESS',
+  'ADD_PREGNANCY_QUESTIONNAIRE_FAILURE',
+] as const;
+type Sent = AnswerOf<typeof epics.addMaternalPregnancyEpic | typeof epics.addPregnancyQuestionnaireEpic>;
+
+const select = ({ pregnancy }: RootState) => ({
+  isLoadingDetail: pregnancy.isLoadingDetail,
+  selectData: pregnancy.selectData,
+  questionnaireItems: pregnancy.questionnaireItems,
+  questionnaireList: pregnancy.questionnaireList,
+});
+
+/** One report with the forms that were filled for it: the latest, or one that was searched. */
+export function PregnancyDetail() {
+  const { navigate } = useAppNavigation();
+  const { isFocused } = useNavigation();
+  const store = useAppStore();
+  const { isLoadingDetail, selectData, questionnaireItems, questionnaireList } = useAppSelector(select, shallowEqual);
+  const [visit, setVisit] = useState<'opening' | 'failed' | 'shown'>('opening');
+  const [isChoosing, setChoosing] = useState(false);
+  const isOutdated = useRef(true);
+
+  const refresh = useCallback(() => {
+    if (!isOutdated.current) return;
+    isOutdated.current = false;
+    store.dispatch(getPregnancyList(store.getState().pregnancy.matInfTypeList));
+  }, [store]);
+  useFocusEffect(refresh);
+
+  const tellFailure = () => showAlert({ content: store.getState().pregnancy.errorMsg });
+  useAnswers<Loaded>(LOADED, (answer) => {
+    if (!isFailure(answer)) setVisit('shown');
+    // Another report comes on show with its forms or not at all; the latest one is there before them.
+    else if (answer.request.type === 'GET_PREGNANCY_QUESTIONNAIRE_LIST_REQUEST') tellFailure();
+    else setVisit('failed');
+  });
+  // Whoever leaves a form while it is being sent learns here what has become of it.
+  useAnswers<Sent>(SENT, (answer) => {
+    const hasFailed = isFailure(answer);
+    if (!hasFailed) isOutdated.current = true;
+    if (!isFocused()) return;
+    if (hasFailed) tellFailure();
+    else refresh();
+  });
+
+  const isLoading = visit === 'opening' || isLoadingDetail;
+  const report = visit === 'shown' && selectData.seqNo !== undefined ? selectData : null;
+  useHeader({
+    right: report ? (
+      <HeaderButton
+        side="right"
+        name={I18n.t('common.search')}
+        icon={images.btn_nv_search}
+        onPress={() => navigate('PregnancySearch')}
+      />
+    ) : (
+      <NoButton />
+    ),
+  });
+
+  const goToAddPage = () => navigate('PregnancyAdd');
+  const emptyText = () => {
+    if (isLoading) return '';
+    return I18n.t(visit === 'failed' ? 'pregnancy.error.fail' : 'pregnancy.noData');
+  };
+  return (
+    <ScreenPage isLoading={isLoading}>
+      {report && !isLoading ? (
+        <ScrollView>
+          <ReportView report={report} />
+          <FilledForms
+            forms={questionnaireItems}
+            onOpen={({ questionnaireId, answer, evalDateTxt, workPlace }) =>
+              navigate('PregnancySurvey', {
+                seqNo: report.seqNo,
+                questionnaireId,
+                answer,
+                evalDate: evalDateTxt,
+                workPlace,
+              })
+            }
+          />
+        </ScrollView>
+      ) : (
+        <EmptyState picture={images.bg_image_pregnancy_nodata} text={emptyText()} />
+      )}
+      {report ? (
+        <PageFooter>
+          <WideButton isSecond label={I18n.t('pregnancy.addTitle')} onPress={goToAddPage} />
+          <WideButton label={I18n.t('pregnancy.questionTitle')} onPress={() => setChoosing(true)} />
+        </PageFooter>
+      ) : (
+        visit === 'shown' &&
+        !isLoading && (
+          <PageFooter>
+            <WideButton label={I18n.t('pregnancy.addTitle')} onPress={goToAddPage} />
+          </PageFooter>
+        )
+      )}
+      {report && isChoosing && (
+        <SelectSheet
+          name={I18n.t('pregnancy.questionTitle')}
+          data={questionnaireList}
+          onSelect={({ key }) => {
+            setChoosing(false);
+            navigate('PregnancySurvey', { seqNo: report.seqNo, questionnaireId: key });
+          }}
+          onCancel={() => setChoosing(false)}
+        />
+      )}
+    </ScreenPage>
+  );
+}
