@@ -6,7 +6,7 @@ interface Props {
   /** Covers a part of the screen, such as a card. */
   isPart?: boolean;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** A layer over what stands beside it. Nothing that it covers can be pressed or reached with the keyboard. */

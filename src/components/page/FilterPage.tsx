@@ -45,7 +45,7 @@ export const FilterPage = ({ title, onClear, onClose, onConfirm, isConfirmDisabl
     </ScrollView>
     <FilterFooter isDisabled={isConfirmDisabled} onConfirm={onConfirm} />
     <NetInfoToast />
-    <Loading show={isLoading} />
+    <Loading show={isLoading} isWhite />
   </GradientPage>
 );
 

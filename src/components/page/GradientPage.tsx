@@ -3,8 +3,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { BG_IMAGES } from '../../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
+import { spoken } from '../../i18n/spokenNames';
 import { images } from '../../images/images';
-import { Loading } from '../dialogs/Loading';
+import { Cover } from '../dialogs/Cover';
 import { HeaderButton, NoButton } from './HeaderButton';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
@@ -22,7 +23,7 @@ interface Props {
   right?: ReactNode;
   /** Turns the ground red. */
   hasError?: boolean;
-  /** Covers the page while it waits, bar included. */
+  /** Covers the page while it waits, bar included. What says so stands in the page, where there is room for it. */
   isLoading?: boolean;
   children: ReactNode;
 }
@@ -70,7 +71,11 @@ export function GradientPage({
         <View style={!middle && styles.side}>{right ?? <NoButton />}</View>
       </View>
       <View style={styles.content}>{children}</View>
-      <Loading show={isLoading} />
+      {isLoading && (
+        <Cover>
+          <View accessible accessibilityRole="progressbar" accessibilityLabel={spoken('loading')} />
+        </Cover>
+      )}
     </View>
   );
 }

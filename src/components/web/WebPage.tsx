@@ -107,7 +107,7 @@ function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: Addr
           }}
         />
       )}
-      <Loading show={isLoading} />
+      <Loading show={isLoading} isWhite={isWhite} />
     </View>
   );
 }

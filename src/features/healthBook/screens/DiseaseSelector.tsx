@@ -55,7 +55,7 @@ export function DiseaseSelector() {
       ) : (
         <OptionList options={diseaseList} selectedItems={selectedItems} onToggle={toggle} labelLines={1} />
       )}
-      <Loading show={isLoading} />
+      <Loading show={isLoading} isWhite />
     </GradientPage>
   );
 }

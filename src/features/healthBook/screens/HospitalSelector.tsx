@@ -31,7 +31,7 @@ export function HospitalSelector() {
         <OptionList options={hospitalList} selectedItems={selectedItems} onToggle={toggle} />
       )}
       <FilterFooter onConfirm={doConfirm} />
-      <Loading show={isLoading} />
+      <Loading show={isLoading} isWhite />
     </GradientPage>
   );
 }

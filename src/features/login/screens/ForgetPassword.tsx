@@ -21,6 +21,7 @@ import {
   goToLogin,
   onCompanyForgetPasswordFormFieldChange,
 } from '../authActions';
+import { ButtonFoot } from '../components/ButtonFoot';
 import { CompanyField } from '../components/CompanyField';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
@@ -97,6 +98,7 @@ export function ForgetPassword() {
             dispatch(doSendPassword({ forgetPWDAccountId, forgetPWDBirthday, forgetPWDCompanyId, forgetPWDUrl }))
           }
         />
+        <ButtonFoot isBusy={isBusy} />
       </ScrollView>
       <NavBarToast
         isShowToast={auth.errorMsgForgetPassword !== ''}

@@ -31,6 +31,7 @@ import {
 } from '../authActions';
 import { loginInfoOf } from '../authState';
 import { AccountInfoModal } from '../components/AccountInfoModal';
+import { ButtonFoot } from '../components/ButtonFoot';
 import { CompanyField } from '../components/CompanyField';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
@@ -140,11 +141,13 @@ export function LoginCompany() {
           )}
         </View>
         <LoginButton text={I18n.t('login.login')} isDisabled={isDisabled} onPress={login} />
-        {auth.userAccountInfos.length > 0 && (
-          <TouchableOpacity accessibilityRole="button" onPress={() => setChoosing(true)} style={loginStyles.link}>
-            <Text style={loginStyles.linkText}>{I18n.t('login.changeAccount')}</Text>
-          </TouchableOpacity>
-        )}
+        <ButtonFoot isBusy={isBusy}>
+          {auth.userAccountInfos.length > 0 && (
+            <TouchableOpacity accessibilityRole="button" onPress={() => setChoosing(true)} style={loginStyles.link}>
+              <Text style={loginStyles.linkText}>{I18n.t('login.changeAccount')}</Text>
+            </TouchableOpacity>
+          )}
+        </ButtonFoot>
       </ScrollView>
       {companyId !== '' && companyPhoto && (
         <View style={styles.logoBar}>

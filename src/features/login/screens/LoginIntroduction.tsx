@@ -72,7 +72,7 @@ export function LoginIntroduction() {
         </>
       )}
       <NetInfoToast isFullScreen />
-      <Loading show={isSlow} />
+      <Loading show={isSlow} isWhite />
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { Loading } from '../../../components/dialogs/Loading';
 import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -50,6 +51,7 @@ export function Privacy() {
     >
       <View style={styles.policy}>
         {policyUrl !== '' && <WebPage isWhite uri={policyUrl} title={I18n.t('privacy.title')} script={SCRIPT} />}
+        <Loading show={isLoading} style={StyleSheet.absoluteFill} />
       </View>
       <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
         <View style={styles.row}>

@@ -13,6 +13,7 @@ import { showNetInfo } from '../../../core/store/netInfoActions';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { doCheckIsApprove, doSendOTP, doVerifyOTP, doVerifySignature } from '../authActions';
+import { ButtonFoot } from '../components/ButtonFoot';
 import { LoginButton } from '../components/LoginButton';
 import { LoginField, loginStyles } from '../components/LoginField';
 import { useCountdown } from '../components/useCountdown';
@@ -139,15 +140,17 @@ export function TwoFactorAuthentication() {
             </View>
           </>
         )}
-        {sensor && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            onPress={() => setBySensor(!isBySensor)}
-            style={loginStyles.link}
-          >
-            <Text style={loginStyles.linkText}>{I18n.t('common.change') + (isBySensor ? ' OTP' : sensorName)}</Text>
-          </TouchableOpacity>
-        )}
+        <ButtonFoot isBusy={isLoading}>
+          {sensor && (
+            <TouchableOpacity
+              accessibilityRole="button"
+              onPress={() => setBySensor(!isBySensor)}
+              style={loginStyles.link}
+            >
+              <Text style={loginStyles.linkText}>{I18n.t('common.change') + (isBySensor ? ' OTP' : sensorName)}</Text>
+            </TouchableOpacity>
+          )}
+        </ButtonFoot>
       </ScrollView>
       <NavBarToast isShowToast={errorMsgTFA !== ''} errorMsg={errorMsgTFA} isShowClose={false} />
       <NetInfoToast />
