@@ -10,6 +10,7 @@ import { I18n } from '../../../i18n/I18n';
 import { nightDate } from '../chartSeriesHelpers';
 import { describeChart } from '../describeChart';
 import { ClipToPlot } from '../kit/ClipToPlot';
+import { Gap } from '../kit/Gap';
 import { chartFont } from '../kit/Labels';
 import { curvePaths } from '../kit/paths';
 import { plotOf, sharp } from '../kit/plot';
@@ -110,7 +111,7 @@ export function SleepMoonChart() {
           ))}
         </WhiteFrame>
       </View>
-      <View style={styles.band} />
+      <Gap lineColor={color.bandLine} />
       {rows.map(([name, value], index) => (
         <View key={name} style={[styles.row, index > 0 && styles.line]}>
           <Text style={styles.name}>{I18n.t(`healthRecord.sleeping.${name}`)}</Text>
@@ -124,7 +125,6 @@ export function SleepMoonChart() {
 const styles = StyleSheet.create({
   page: { width: DEVICE_W, backgroundColor: color.white },
   chart: { userSelect: 'none', marginBottom: 35 },
-  band: { height: 35.5, backgroundColor: color.band },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

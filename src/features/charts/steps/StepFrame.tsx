@@ -113,5 +113,6 @@ export function stepFigure(rangeType: RangeType, steps: readonly ChartPoint[]) {
 }
 
 const styles = StyleSheet.create({
-  chart: { width: DEVICE_W, height: HEIGHT, backgroundColor: color.white, userSelect: 'none' },
+  // Some dates take a second line below the axis.
+  chart: { width: DEVICE_W, height: HEIGHT, marginBottom: 7, backgroundColor: color.white, userSelect: 'none' },
 });

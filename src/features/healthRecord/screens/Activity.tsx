@@ -1,4 +1,6 @@
+import { color } from '../../../components/theme';
 import type { RangeType } from '../../../core/appConstants';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
 import { images } from '../../../images/images';
@@ -34,13 +36,14 @@ export function Activity() {
     ? [DayCompareChart, HeartStepChart]
     : [HeartStepChart, CaloriesStepChart, BloodPressureStepChart, SleepStepChart];
 
-  const figure = (label: TextKey, unit: TextKey) => `${I18n.t(label)}(${I18n.t(unit)})`;
+  const figure = (label: TextKey, unit: TextKey) => `${I18n.t(label)}${IS_SMALLER_DEVICE ? '\n' : ''}(${I18n.t(unit)})`;
   return (
     <DetailPage
       {...viewer}
       typeIndex={TYPE_INDEX.activity}
       figures={
         <Figures
+          isWordy
           figures={[
             {
               label: figure(LABELS[rangeType].steps, 'healthRecord.activity.stepUnit'),
@@ -58,7 +61,7 @@ export function Activity() {
         />
       }
     >
-      <ChartGroup>
+      <ChartGroup lineColor={color.line}>
         {charts.map((Chart, index) => (
           <Chart key={index} rangeType={rangeType} dateRange={dateRange} />
         ))}

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -71,8 +72,8 @@ export function Sleep() {
   const { value: nights } = useRead(read, { keepsFormer: true });
 
   return (
-    <DetailPage {...viewer} typeIndex={TYPE_INDEX.sleep} figures={<Figures figures={figuresOf(shown)} />}>
-      <ChartGroup>
+    <DetailPage {...viewer} typeIndex={TYPE_INDEX.sleep} figures={<Figures isWordy figures={figuresOf(shown)} />}>
+      <ChartGroup lineColor={color.bandLine}>
         {!isDay && (
           <SleepBedTimeChart
             rangeType={rangeType}

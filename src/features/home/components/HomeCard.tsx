@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
   date: { ...text.small, marginTop: 2, color: color.note },
   age: { ...text.small, minHeight: 16, color: color.alert },
   body: { height: 72, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  rows: { flex: 1 },
+  // The last lines of all cards stand equally high, below a legend or none.
+  rows: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', paddingBottom: 3 },
   legend: { height: 16, marginTop: 2, marginBottom: 4, flexDirection: 'row', alignItems: 'center' },
   legendText: { ...text.small, fontSize: 11, marginLeft: 4, marginRight: 13, color: color.inkMuted },
   sign: { width: 13, height: 8 },
