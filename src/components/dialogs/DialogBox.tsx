@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { BalancedText } from '../text/BalancedText';
 import { Text } from '../text/Text';
 import { color, radius, text } from '../theme';
 import { useEntrance } from '../overlay/useEntrance';
@@ -77,9 +78,7 @@ export function DialogBox({
       )}
       {content !== '' && (
         <ScrollView keyboardShouldPersistTaps="always" style={styles.message}>
-          <Text {...BALANCED} style={[styles.content, contentStyle]}>
-            {content}
-          </Text>
+          <BalancedText style={[styles.content, contentStyle]}>{content}</BalancedText>
           {notes.length > 0 && (
             <View style={styles.notes}>
               {notes.map((note) => (
@@ -110,10 +109,6 @@ export function DialogBox({
   );
 }
 
-// No single character stands on a line of its own: phones take the first two, browsers the style.
-const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
-const BALANCED_IN_BROWSERS = { textWrap: 'balance' };
-
 const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
@@ -136,7 +131,6 @@ const styles = StyleSheet.create({
   title: { color: color.ink, fontSize: 17, lineHeight: 22, fontWeight: 'bold', textAlign: 'center' },
   message: { flexGrow: 0, flexShrink: 1 },
   content: {
-    ...BALANCED_IN_BROWSERS,
     marginVertical: 19,
     marginHorizontal: 16,
     color: color.ink,

@@ -1,7 +1,7 @@
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp, View } from 'react-native';
 import { images } from '../../images/images';
 import { sharedStyles } from '../sharedStyles';
-import { Text } from '../text/Text';
+import { BalancedText } from '../text/BalancedText';
 
 interface Props {
   /** The sentence when there is nothing to show. */
@@ -14,6 +14,6 @@ interface Props {
 export const EmptyState = ({ text, picture = images.bg_image_nodata, pictureStyle }: Props) => (
   <View style={sharedStyles.empty_container}>
     <Image source={picture} resizeMode="contain" style={[sharedStyles.empty_icon, pictureStyle]} />
-    <Text style={sharedStyles.empty_txt}>{text}</Text>
+    <BalancedText style={sharedStyles.empty_txt}>{text}</BalancedText>
   </View>
 );

@@ -19,7 +19,7 @@ export const DateField = ({ name, date, onChange }: DateFieldProps) => (
   <View style={styles.dateLine}>
     <Text style={styles.dateName}>{name}</Text>
     <View style={styles.date}>
-      <OutlinedDate hasLabel={false} name={name} date={showDate(date, AppGlobal.formatDate)} onChange={onChange} />
+      <OutlinedDate hasLabel={false} name={name} date={showDate(date, AppGlobal.formatDate, '')} onChange={onChange} />
     </View>
   </View>
 );

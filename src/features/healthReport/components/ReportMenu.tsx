@@ -81,8 +81,8 @@ export function ReportMenu({
     <Overlay onClose={onClose}>
       <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
       <View role="dialog" aria-modal aria-label={spoken('more')} style={[styles.menu, { top }]}>
-        <Image source={images.drop_arrow_up} style={styles.pointer} />
-        <View style={styles.entries}>
+        <View style={[styles.shadow, styles.pointerShadow]} />
+        <View style={[styles.shadow, styles.entries]}>
           {entries.map((entry, index) => (
             <View key={index}>
               {index > 0 && <View style={styles.line} />}
@@ -90,6 +90,7 @@ export function ReportMenu({
             </View>
           ))}
         </View>
+        <Image source={images.drop_arrow_up} style={styles.pointer} />
       </View>
     </Overlay>
   );
@@ -133,13 +134,12 @@ const Face = ({ icon, label }: { icon: ImageSourcePropType; label: string }) => 
 
 const styles = StyleSheet.create({
   menu: { position: 'absolute', right: 8, minWidth: 188 },
-  pointer: { alignSelf: 'flex-end', width: 18, height: 13, marginRight: 17, marginBottom: -3 },
-  entries: {
-    borderRadius: radius.card,
-    backgroundColor: color.white,
-    // Nothing is dimmed behind it.
-    boxShadow: '0 2px 10px rgba(4,4,15,0.22)',
-  },
+  // Nothing is dimmed behind it.
+  shadow: { backgroundColor: color.white, boxShadow: '0 2px 10px rgba(4,4,15,0.22)' },
+  entries: { marginTop: 10, borderRadius: radius.card },
+  pointer: { position: 'absolute', top: 0, right: 17, width: 18, height: 13 },
+  // The shadow of the entries would lie over a tip below them, that of a tip above them over the entries.
+  pointerShadow: { position: 'absolute', top: 8, right: 21, width: 10, height: 10, transform: [{ rotate: '45deg' }] },
   entry: { height: 48, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   icon: { width: 27, height: 27, marginRight: 13 },
   label: { ...text.body, color: color.ink },

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBarTop } from '../../../components/banners/useBarTop';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Pager } from '../../../components/page/Pager';
+import { BalancedText } from '../../../components/text/BalancedText';
 import { Text } from '../../../components/text/Text';
 import { color, size, text } from '../../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
@@ -64,7 +65,7 @@ function GuideCard({ title, bar, Picture }: Card) {
       </View>
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Picture />
-        <Text style={styles.title}>{title}</Text>
+        <BalancedText style={styles.title}>{title}</BalancedText>
       </ScrollView>
     </View>
   );
