@@ -35,6 +35,9 @@ export class Bookings<Row extends Booking> {
   /** How many places of a spot are gone. */
   taken = (spot: string) => this.at(spot).filter(({ status }) => !this.placeless.includes(status)).length;
 
+  /** Whoever booked it. */
+  get = (id: string | number) => this.#rows.find((row) => String(row.id) === String(id));
+
   /** One of the member's own, by the id in a path or body. */
   find(member: Member, id: string | number) {
     const found = this.of(member).find((row) => String(row.id) === String(id));
@@ -54,7 +57,7 @@ export class Bookings<Row extends Booking> {
 
   /** What the hospital, the health room or the organiser says. False when it is no booking or status of this kind. */
   decide(id: number, status: string) {
-    const row = this.#rows.find((candidate) => candidate.id === id);
+    const row = this.get(id);
     if (!row || !Object.hasOwn(this.states, status)) return false;
     row.status = status;
     return true;

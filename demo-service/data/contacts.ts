@@ -1,8 +1,12 @@
 import { perMember } from '../service';
 
 /** Whose data differ from what a company has of everybody. */
-const GIVEN: Record<string, { emailOffice?: string; mobile?: string; jobTitle?: string }> = {
+const GIVEN: Record<
+  string,
+  { emailOffice?: string; mobile?: string; jobTitle?: string; deptCode?: string; dept?: string; section?: string }
+> = {
   demo: { jobTitle: '產品經理' },
+  colleague2: { deptCode: 'HR', dept: '人力資源處', section: '員工關係部' },
   // The setup asks this one for both, the second factor that one for the number.
   setup2: { emailOffice: '', mobile: '' },
   number: { mobile: '' },
@@ -25,6 +29,7 @@ export const contactOf = perMember(({ accountUID, accountId, accountName, compan
     emergencyPhone: `09000002${number}`,
     location: isSecure ? '新竹廠' : '臺北總公司',
     locationCode: isSecure ? 'HSC' : 'TPE',
+    deptCode: isSecure ? 'MFG' : 'DIG',
     dept: isSecure ? '製造中心' : '數位服務事業群',
     section: isSecure ? '品質管理部' : '產品發展部',
     jobTitle: '工程師',

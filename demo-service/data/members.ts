@@ -258,6 +258,25 @@ const ROWS: Given[] = [
     mustChangePassword: true,
     hasReadKeyReport: false,
   },
+  // To invite, and to be invited by
+  {
+    accountId: 'colleague',
+    accountName: '王志豪',
+    gender: 'M',
+    birthday: '1989/09/09',
+    govId: 'A100000192',
+    height: 176,
+    weight: 72,
+  },
+  {
+    accountId: 'colleague2',
+    accountName: '周雅雯',
+    gender: 'F',
+    birthday: '1985/01/27',
+    govId: 'A200000209',
+    height: 164,
+    weight: 56,
+  },
 ];
 
 const complete = (given: Given, index: number): Member => {

@@ -194,6 +194,22 @@ export const TEMPLATES: QuestionnaireTemplate[] = [
     family('腎臟病', '糖尿病'),
     medicine,
   ]),
+  {
+    id: 'ACT-hike',
+    version: 1,
+    title: '活動前測問卷',
+    description: '讓我們安排適合您的路線。',
+    questions: [
+      {
+        id: 'walking',
+        type: 'choice',
+        title: '您平常多久走路或健行一次？',
+        isRequired: true,
+        options: options('每週', '每月', '很少'),
+      },
+      { id: 'needs', type: 'text', title: '有什麼需要我們留意的嗎？' },
+    ],
+  },
 ];
 
 /** How many of the answers speak for a risk. */

@@ -1,7 +1,75 @@
-import { activities, activitiesOf, registrations, statusName } from '../data/activities';
-import { type Feature, memberOf, Refusal } from '../service';
+import { join } from 'node:path';
+import type { Request } from 'express';
+import * as v from 'valibot';
+import { type Activity, activities } from '../data/activities';
+import { findActivity, isOver, standingOf } from '../data/activityRules';
+import { FILES } from '../data/companies';
+import type { Member } from '../data/members';
+import { activitiesOf, type Registration, registrations, statusName, takesPart } from '../data/registrations';
+import { type DemoService, expectShape, type Feature, memberOf, Refusal } from '../service';
 
-export const feature: Feature = ({ signedIn }, service) => {
+const survey = v.strictObject({
+  registration: v.string(),
+  kind: v.picklist(['pre', 'activity']),
+  answer: v.record(v.string(), v.string()),
+});
+
+/** As people in Taipei read it. */
+const textOf = (time: number) =>
+  new Date(time + 8 * 3_600_000).toISOString().slice(0, 16).replaceAll('-', '/').replace('T', ' ');
+const span = ({ startDate, endDate }: Activity) => ({
+  startDateString: textOf(startDate),
+  endDateString: textOf(endDate),
+});
+
+/** What people should know before they read on, and how many places there are for them or why there is none. */
+function noticesOf(service: DemoService, activity: Activity, member: Member): [string | null, string | number] {
+  const { isOpen, remainNum, isRegistered } = standingOf(service, activity, member);
+  if (activity.isCancelled) return ['活動已取消', '已取消'];
+  if (isRegistered || isOver(activity)) return [null, '已報名'];
+  if (!isOpen) return ['報名已截止', '報名已截止'];
+  if (remainNum === 0) return ['名額已滿', '已額滿'];
+  return [`請於 ${textOf(activity.regEndDate)} 前完成報名。`, remainNum];
+}
+
+/** Both questionnaires of somebody who takes part. Whoever has registered them answers, each on a page of its own. */
+function surveysOf(request: Request, activity: Activity, row: Registration, member: Member) {
+  const canAnswer = row.member === member && row.status !== 'ACTIVITY-WAIT';
+  const page = `${request.protocol}://${request.get('host')}/service/activitySurvey.html?registration=${row.id}`;
+  return {
+    showPreSurvey: takesPart(row) && activity.preSurveyId !== null,
+    preSurveyUrl: canAnswer ? `${page}&kind=pre` : null,
+    preSurveyEdited: row.answers.pre !== undefined,
+    showSurvey: takesPart(row) && activity.hasSurvey && isOver(activity),
+    surveyUrl: canAnswer ? `${page}&kind=activity` : null,
+    surveyEdited: row.answers.activity !== undefined,
+  };
+}
+
+/** Who takes part through a member, and whom they have invited. */
+function participantsOf(service: DemoService, request: Request, activity: Activity, member: Member) {
+  const rows = registrations(service)
+    .at(String(activity.defineId))
+    .filter((row) => row.member === member || row.inviter === member);
+  const invitation = rows.find((row) => row.member === member && row.kind === 'colleague');
+  return rows.map((row) => ({
+    id: row.id,
+    name: row.name,
+    rName: row.inviter?.accountName ?? null,
+    rType: row.kind,
+    rDesc: row.relation,
+    status: row.status,
+    statusDesc: statusName(row),
+    // Who is invited again finds that among the partners.
+    selfFlag: row.member === member && (row.kind === 'self' || row === invitation),
+    invitable: row.member === member,
+    resvInviteFlag: row.inviter === member,
+    survey: surveysOf(request, activity, row, member),
+  }));
+}
+
+/** What there is to take part in, and who does. */
+export const feature: Feature = ({ open, signedIn }, service) => {
   signedIn
     // A row for each person who takes part.
     .get('/client/activity/getReservationBySysDate', (_request, response) => {
@@ -9,6 +77,7 @@ export const feature: Feature = ({ signedIn }, service) => {
         activitiesOf(service, memberOf(response)).flatMap(({ activity, participants }) =>
           participants.map((participant) => ({
             ...activity,
+            ...span(activity),
             status: participant.status,
             statusName: statusName(participant),
             relationship_type: participant.kind,
@@ -17,25 +86,68 @@ export const feature: Feature = ({ signedIn }, service) => {
         ),
       );
     })
-    .get('/client/activity/activeContent/:id', (request, response) => {
-      const { id } = request.params;
-      const actDefine = activities(service).find(({ defineId }) => String(defineId) === id);
-      if (!actDefine) throw new Refusal(404, `There is no activity ${id}`);
-      const { of, taken } = registrations(service);
-      response.json({
-        valid: true,
-        remainNum: actDefine.places - taken(id),
-        actDefine,
-        reservations: of(memberOf(response))
-          .filter(({ spot }) => spot === id)
-          .map((participant) => ({
-            id: participant.id,
-            rType: participant.kind,
-            rDesc: participant.relation,
-            name: participant.name,
-            status: participant.status,
-            statusDesc: statusName(participant),
-          })),
+    .get('/client/activity/getReservationByYear/:year', (request, response) => {
+      const rows = activitiesOf(service, memberOf(response)).map(({ activity, participants }) => {
+        const own = participants.findLast(({ kind }) => kind !== 'dependents') ?? participants[0];
+        return { ...activity, ...span(activity), statusDesc: own && statusName(own) };
       });
+      const ofYear = rows.filter(({ startDateString }) => startDateString.startsWith(request.params.year));
+      response.json(ofYear.sort((one, other) => other.startDate - one.startDate));
+    })
+    .get('/client/activity/availableAllActivityByGroup', (_request, response) => {
+      const member = memberOf(response);
+      const listed = activities(service).filter(
+        ({ series, startDate, isFor }) =>
+          series !== null && startDate > Date.now() && (isFor ?? member.accountId) === member.accountId,
+      );
+      const titles = [...new Set(listed.map(({ series }) => series))];
+      response.json(
+        titles.flatMap((title) =>
+          listed
+            .filter(({ series }) => series === title)
+            .map((activity) => ({
+              defineId: activity.defineId,
+              title,
+              restriction: activity.isOncePerSeries ? '1' : '0',
+              actName: activity.name,
+              place: activity.place,
+              ...span(activity),
+              regStartDateString: textOf(activity.regStartDate),
+              regEndDateString: textOf(activity.regEndDate),
+              statusDesc: noticesOf(service, activity, member)[1],
+            })),
+        ),
+      );
+    })
+    .get('/client/activity/activeContent/:id', (request, response) => {
+      const member = memberOf(response);
+      const activity = findActivity(service, request.params.id);
+      const { isOpen, remainNum, isRegistered, isSeriesUsedUp } = standingOf(service, activity, member);
+      response.json({
+        valid: !activity.isCancelled,
+        warnMsg: noticesOf(service, activity, member)[0],
+        remainNum,
+        availableFlag: isOpen && remainNum > 0,
+        restrictionFlag: activity.isOncePerSeries,
+        selfGroupFlag: isSeriesUsedUp,
+        selfFlag: isRegistered,
+        actDefine: { ...activity, ...span(activity), preSurveyVersion: activity.preSurveyId && 1 },
+        fileList: activity.files.map((fileName) => ({ id: fileName, fileName })),
+        reservations: participantsOf(service, request, activity, member),
+      });
+    })
+    .get('/client/activity/uploadFile/:id', (request, response) => {
+      const { id } = request.params;
+      if (!activities(service).some(({ files }) => files.includes(id)))
+        throw new Refusal(404, `There is no file ${id}`);
+      response.sendFile(join(FILES, 'attachments', id));
     });
+
+  open.post('/activitySurvey', (request, response) => {
+    const { registration, kind, answer } = expectShape(request.body, survey);
+    const found = registrations(service).get(registration);
+    if (!found) throw new Refusal(404, `There is no registration ${registration}`);
+    found.answers[kind] = answer;
+    response.json({ success: true });
+  });
 };

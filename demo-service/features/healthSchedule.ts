@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { activitiesOf } from '../data/activities';
+import { activitiesOf } from '../data/registrations';
 import { checkupBookings } from '../data/checkupBookings';
 import { checkupsOf } from '../data/checkups';
 import type { Member } from '../data/members';

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { registrations } from '../data/activities';
+import { registrations } from '../data/registrations';
 import { checkupBookings } from '../data/checkupBookings';
 import { visits } from '../data/visits';
 import { expectShape, type Feature, Refusal } from '../service';

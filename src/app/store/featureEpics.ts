@@ -1,6 +1,7 @@
 // All features but the login, whose epics are at hand from the start. A line for each module, which takes part whole.
 export * as biometrics from '../../features/biometrics/biometricsEpics';
 export * as bodyTemperature from '../../features/bodyTemperature/bodyTemperatureEpics';
+export * as bookingActivity from '../../features/bookingActivity/activityEpics';
 export * as diary from '../../features/diary/diaryEpics';
 export * as dicom from '../../features/dicom/dicomEpics';
 export * as geneReport from '../../features/geneReport/geneReportEpics';

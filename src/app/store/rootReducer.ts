@@ -1,5 +1,6 @@
 import { combineReducers, type Reducer } from 'redux';
 import { bodyTemperatureReducer } from '../../features/bodyTemperature/bodyTemperatureReducer';
+import { bookingActivityReducer } from '../../features/bookingActivity/bookingActivityReducer';
 import { diaryReducer } from '../../features/diary/diaryReducer';
 import { glucoseReducer } from '../../features/glucose/glucoseReducer';
 import { homeReducer } from '../../features/home/homeReducer';
@@ -48,7 +49,7 @@ const slices = {
   bookingProposal: comingReducer,
   bookingProgram: comingReducer,
   bookingCalendar: comingReducer,
-  bookingActivity: comingReducer,
+  bookingActivity: bookingActivityReducer,
   initSetup: initSetupReducer,
   dicom: dicomReducer,
   home: homeReducer,

@@ -52,6 +52,15 @@ export const stepEpic =
       }),
     );
 
+interface Failed<Type extends ActionType> extends Action {
+  type: Type;
+}
+
+/** How a step fails; after an empty answer with null. */
+export const failedAs =
+  <Type extends ActionType>(type: Type) =>
+  (error: unknown): Failed<Type> => ({ type, payload: error instanceof EmptyAnswer ? null : error });
+
 interface Options<Empty> extends StepOptions {
   /** What an empty answer means. */
   empty?: Empty;
@@ -89,7 +98,7 @@ export function requestEpic<
       if ((answer === null || answer === undefined) && empty !== 'success') throw new EmptyAnswer();
       return { type: success, payload: plainText ? answer : refusePage(answer) };
     },
-    (error): Action => ({ type: failure, payload: error instanceof EmptyAnswer ? null : error }),
+    failedAs(failure),
     { abandonedBy },
   );
   return epic as AppEpic;

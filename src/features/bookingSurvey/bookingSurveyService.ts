@@ -20,9 +20,9 @@ export interface QuestionnaireRecord {
   property: unknown;
 }
 
-/** The version of a questionnaire that is in force. */
-export const getDNoteTemplate = (dnoteId: string | number) =>
-  get(path`repo/dnoteversion/${dnoteId}/active`, questionnaireTemplate);
+/** A questionnaire, by default in the version that is in force. */
+export const getDNoteTemplate = (dnoteId: string | number, version: string | number = 'active') =>
+  get(path`repo/dnoteversion/${dnoteId}/${version}`, questionnaireTemplate);
 
 /** Who answers; a service that knows nothing of them gives an empty answer. */
 export const getProfilesService = () => get(path`client/booking/getProfiles`, v.nullable(personalProfile));

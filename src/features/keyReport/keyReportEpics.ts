@@ -1,7 +1,6 @@
-import { EmptyAnswer } from '../../core/http/appService';
 import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
-import { requestEpic, stepEpic } from '../../core/store/requestEpic';
+import { failedAs, requestEpic, stepEpic } from '../../core/store/requestEpic';
 import {
   createQuestionnaireService,
   getDNoteTemplate,
@@ -42,14 +41,6 @@ export const getLastRunPreHRAReportPreEpic = requestEpic(
     service.getLastRunPreHRAReportService(filterType, keyCode),
   { abandonedBy: ['GET_LAST_RUN_PRE_HRA_REPORT__KEY_REPORT_PRE_REQUEST'] },
 );
-
-interface Failed<Type extends ActionType> extends Action {
-  type: Type;
-}
-
-const failedAs =
-  <Type extends ActionType>(type: Type) =>
-  (error: unknown): Failed<Type> => ({ type, payload: error instanceof EmptyAnswer ? null : error });
 
 /** Which questionnaire an organ has, and who will answer it. */
 export const getDNoteIdByKeyCodeEpic = stepEpic(

@@ -1,0 +1,136 @@
+import * as v from 'valibot';
+import { anything, flag, isYes, listOf, text, value } from '../../core/http/fields';
+import { del, get, path, post } from '../../core/http/service';
+import { activityReservation } from '../reservations/activityReservation';
+
+export type Id = string | number;
+
+const availableActivity = v.object({
+  defineId: value,
+  /** The series. Its activities follow each other. */
+  title: text,
+  /** The text "0" lets people sign up within the series as often as they like, anything else once. */
+  restriction: value,
+  actName: text,
+  /** All times are "YYYY/MM/DD HH:mm". */
+  startDateString: text,
+  endDateString: text,
+  regStartDateString: text,
+  regEndDateString: text,
+  place: text,
+  /** How many places are left, or a state in words. */
+  statusDesc: text,
+});
+export type AvailableActivity = v.InferOutput<typeof availableActivity>;
+
+/** Somebody of the family, as the service keeps them. */
+const familyMember = v.object({
+  id: value,
+  name: text,
+  /** "M" or "F" */
+  gender: text,
+  govId: text,
+  /** "YYYY/MM/DD" */
+  birthday: text,
+  phone: text,
+  email: text,
+  /** A key of the relations. */
+  relationship: text,
+  createDate: anything,
+  creator: anything,
+  modifier: anything,
+  modifyDate: anything,
+});
+export type FamilyMember = v.InferOutput<typeof familyMember>;
+
+const relationshipCodes = v.object({
+  relationship: listOf(v.object({ key: text, name: text })),
+  /** The gender that goes with a relation. */
+  genderMap: v.nullish(v.record(v.string(), text), {}),
+});
+export type RelationshipCodes = v.InferOutput<typeof relationshipCodes>;
+
+const colleagueCandidate = v.object({
+  accountId: text,
+  accountName: text,
+  accountUID: value,
+  companyId: value,
+  deptCode: text,
+  deptName: text,
+  email: text,
+  isAllow: anything,
+  locationName: text,
+  mobile: text,
+  sectionName: text,
+  token: anything,
+});
+export type ColleagueCandidate = v.InferOutput<typeof colleagueCandidate>;
+
+export interface ColleagueQuery {
+  /** What is looked for stands in one of the two. */
+  accId: string;
+  accName: string;
+  defineId: Id;
+  deptCodes: readonly string[];
+  locationCodes: readonly string[];
+  roleCodes: readonly string[];
+}
+
+/** Who is to take part in an activity. */
+export interface RegistrationList {
+  defineId: Id;
+  list: readonly object[];
+}
+
+/** The answers to a questionnaire, as its page gives them. */
+export interface Answers {
+  answer: unknown;
+  answerHtml: unknown;
+  propertyJson: unknown;
+}
+
+/** The service says no, in its own words. */
+export class Refused extends Error {
+  constructor(readonly msg: string) {
+    super('The service refused');
+  }
+}
+
+const registrationResult = v.object({ success: flag, msg: text });
+/** Who registers the family may hear anything. */
+const familyResult = v.object({ success: v.pipe(v.optional(v.unknown(), true), v.transform(isYes)), msg: text });
+
+async function expectSuccess(answer: Promise<v.InferOutput<typeof registrationResult>>) {
+  const result = await answer;
+  if (!result.success || result.msg) throw new Refused(result.msg);
+  return result;
+}
+
+export const getActivityList = () => get(path`client/activity/availableAllActivityByGroup`, v.array(availableActivity));
+export const getActivityReservation = (year: number) =>
+  get(path`client/activity/getReservationByYear/${year}`, v.array(activityReservation));
+
+export const makeRegisterSelf = (defineId: Id, answers: Answers) =>
+  expectSuccess(post(path`client/activity/registerSelf`, { defineId, ...answers }, registrationResult));
+export const cancelActivityRegister = (id: Id) => del(path`client/activity/doCancel/${id}`);
+// The service spells it so.
+export const cancelActivityInvite = (id: Id) => del(path`client/activity/doCancleInvite/${id}`);
+export const doAcceptColleagues = (resvId: Id, answers: Answers) =>
+  expectSuccess(post(path`client/activity/doAccept`, { resvId, ...answers }, registrationResult));
+export const doRejectColleagues = (id: Id) => del(path`client/activity/doReject/${id}`);
+
+export const getActivityRelation = () => get(path`client/activity/relationshipCodes`, relationshipCodes);
+export const getFamily = () => get(path`accountRelationship/dependents`, v.array(familyMember));
+export const setRelationship = (member: object) => post(path`accountRelationship/saveOrUpdate`, member);
+export const delRelationship = (id: Id) => del(path`accountRelationship/accountRelationship/${id}`);
+export const doValidateFamily = (list: RegistrationList) =>
+  expectSuccess(post(path`client/activity/validateFamily`, list, registrationResult));
+export const makeRegisterFamily = (list: RegistrationList) =>
+  expectSuccess(post(path`client/activity/registerFamily`, list, familyResult));
+
+export const findColleagues = (query: ColleagueQuery) =>
+  post(path`accountRelationship/findColleagues`, query, v.array(colleagueCandidate));
+export const doValidateColleagues = (list: RegistrationList) =>
+  expectSuccess(post(path`client/activity/validateColleagues`, list, registrationResult));
+export const makeRegisterColleagues = (list: RegistrationList) =>
+  expectSuccess(post(path`client/activity/registerColleagues`, list, registrationResult));
