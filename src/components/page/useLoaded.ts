@@ -23,6 +23,8 @@ interface Options {
   onFailure?: () => void;
   /** What is on show counts no more once it is asked for again. */
   isOutdatedByReload?: boolean;
+  /** What is on show stays while another question is asked, and when that fails. */
+  outlivesQuestion?: boolean;
 }
 
 const tellFailure = () => showAlert({ content: I18n.t('common.error_getData') });
@@ -34,11 +36,12 @@ const tellFailure = () => showAlert({ content: I18n.t('common.error_getData') })
  */
 export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   question: RequestOf<Sender> | null,
-  { onFailure = tellFailure, isOutdatedByReload = false }: Options = {},
+  { onFailure = tellFailure, isOutdatedByReload = false, outlivesQuestion = false }: Options = {},
 ) {
   const key = JSON.stringify(question);
   const [loaded, setLoaded] = useState<Loaded<DataOf<Sender>>>({ key: '', isLoading: false, hasFailed: false });
-  const shown = loaded.key === key ? loaded : { key, isLoading: question !== null, hasFailed: false };
+  const former = outlivesQuestion ? loaded.data : undefined;
+  const shown = loaded.key === key ? loaded : { key, data: former, isLoading: question !== null, hasFailed: false };
   const latest = useLatest({ question, shown, onFailure, isOutdatedByReload });
   const sent = useRef<{ request: Action; key: string }>(null);
 

@@ -11,6 +11,7 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
     ref,
     () => ({
       handleMsg: (message) => view.current?.injectJavaScript(`window.handleMsg?.(${JSON.stringify(message)});true;`),
+      goBack: () => view.current?.goBack(),
     }),
     [],
   );

@@ -1,27 +1,53 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppGlobal } from '../../core/AppGlobal';
+import { Loading } from '../dialogs/Loading';
 import { type FrameMessage, framedPage } from './framedPage';
 import { FRAME_STYLE, GivenFrame } from './GivenFrame';
-import { openLink } from './openLink';
-import type { PageViewProps } from './PageViewProps';
+import { isWebAddress, openLink } from './openLink';
+import type { PageHandle, PageViewProps } from './PageViewProps';
 
 /** The text of a page, or the address where the frame gets it itself. */
 type FrameSource = { html: string } | { src: string };
 
 /** A page that can send texts, and reaches nothing else of the app: its frame has an origin of its own. */
-export function PageView({ source, script, onError, ...frame }: PageViewProps) {
-  const [fetched, setFetched] = useState<FrameSource | null>(null);
-  const uri = 'uri' in source ? source.uri : null;
+export function PageView({ ref, source, script, onError, ...props }: PageViewProps) {
+  const [fetched, setFetched] = useState<{ from: string; page: FrameSource } | null>(null);
+  /** The pages behind links, one opened from the other. The app gets them itself, so that it hears them, too. */
+  const [opened, setOpened] = useState<readonly string[]>([]);
+  const start = 'uri' in source ? source.uri : null;
+  const uri = opened.at(-1) ?? start;
+  const frame = useRef<FrameHandle>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      handleMsg: (message) => frame.current?.handleMsg(message),
+      goBack: () => setOpened((pages) => pages.slice(0, -1)),
+    }),
+    [],
+  );
+  const follow = (link: string) => {
+    if (start && isWebAddress(link)) setOpened([...opened, link]);
+    else openLink(link);
+  };
 
   const load = useEffectEvent(async (address: string, { signal }: AbortController) => {
     try {
-      const response = await fetch(address, { signal, headers: 'uri' in source ? source.headers : undefined });
+      // Whatever they prove is for the first page alone.
+      const headers = 'uri' in source && address === source.uri ? source.headers : undefined;
+      const response = await fetch(address, { signal, headers });
       if (!response.ok) throw new Error(`Status ${response.status}`);
-      setFetched({ html: framedPage(await response.text(), { uri: response.url || address, script }) });
+      // Files behind links are for the browser to show.
+      if (!/html/.test(response.headers.get('content-type') ?? 'html')) {
+        return setFetched({ from: address, page: { src: address } });
+      }
+      const html = framedPage(await response.text(), { uri: response.url || address, script });
+      setFetched({ from: address, page: { html } });
     } catch (error) {
       if (signal.aborted) return;
       // Other sites don't hand out the text of their pages.
-      if (navigator.onLine && !address.startsWith(AppGlobal.url)) return setFetched({ src: address });
+      if (navigator.onLine && !address.startsWith(AppGlobal.url)) {
+        return setFetched({ from: address, page: { src: address } });
+      }
       console.warn('error load.', error);
       onError?.();
     }
@@ -33,16 +59,28 @@ export function PageView({ source, script, onError, ...frame }: PageViewProps) {
     return () => request.abort();
   }, [uri, script]);
 
-  const shown = 'html' in source ? { html: framedPage(source.html, { script }) } : fetched;
-  return shown && <Frame key={Object.values(shown)[0]} {...frame} source={shown} isGiven={!uri} />;
+  const shown = 'html' in source ? { html: framedPage(source.html, { script }) } : fetched?.page;
+  return (
+    <>
+      {shown && (
+        <Frame key={Object.values(shown)[0]} {...props} ref={frame} source={shown} isGiven={!start} onLink={follow} />
+      )}
+      <Loading show={fetched !== null && fetched.from !== uri} />
+    </>
+  );
 }
 
-interface FrameProps extends Omit<PageViewProps, 'source' | 'script' | 'onError'> {
+type FrameHandle = Pick<PageHandle, 'handleMsg'>;
+
+interface FrameProps extends Omit<PageViewProps, 'ref' | 'source' | 'script' | 'onError'> {
+  ref: Ref<FrameHandle>;
   source: FrameSource;
   isGiven: boolean;
+  /** Takes a link that was pressed. */
+  onLink: (link: string) => void;
 }
 
-function Frame({ ref, source, isGiven, title, onLoad, onMessage }: FrameProps) {
+function Frame({ ref, source, isGiven, title, onLoad, onMessage, onLink }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(undefined);
   useImperativeHandle(
@@ -53,7 +91,7 @@ function Frame({ ref, source, isGiven, title, onLoad, onMessage }: FrameProps) {
 
   const take = useEffectEvent((message: FrameMessage) => {
     if (message.text !== undefined) onMessage?.(message.text);
-    else if (message.link !== undefined) openLink(message.link);
+    else if (message.link !== undefined) onLink(message.link);
     else onLoad?.();
   });
   useEffect(() => {

@@ -3,6 +3,8 @@ import type { Ref } from 'react';
 export interface PageHandle {
   /** Calls the function of this name that the page defines. The message has to survive JSON. */
   handleMsg: (message: object) => void;
+  /** Shows the page from which the one on show was opened, if there is one. */
+  goBack: () => void;
 }
 
 /** A page at an address, or the text of one. Links of the first stay in the view, those of the second open outside. */
@@ -13,7 +15,7 @@ export interface PageViewProps {
   source: PageSource;
   /** What a screen reader calls the page. */
   title: string;
-  /** Runs in the page once its text is there. */
+  /** Runs in each page once its text is there. */
   script?: string;
   onLoad?: () => void;
   /** Takes what the page sends with `ReactNativeWebView.postMessage`. */

@@ -6,6 +6,7 @@ import { FailedLoad } from '../page/FailedLoad';
 import { isWebAddress } from './openLink';
 import { PageView } from './PageView';
 import type { PageHandle, PageViewProps } from './PageViewProps';
+import { readMessage } from './readMessage';
 
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
@@ -39,12 +40,8 @@ const MEASURE = `{
 const NOTICE = 500;
 
 function readHeight(text: string): number | null {
-  try {
-    const { type, height } = JSON.parse(text) as { type?: unknown; height?: unknown };
-    return type === 'setHeight' && typeof height === 'number' && height > 0 ? height : null;
-  } catch {
-    return null;
-  }
+  const { type, height } = readMessage(text) ?? {};
+  return type === 'setHeight' && typeof height === 'number' && height > 0 ? height : null;
 }
 
 type Common = Omit<PageViewProps, 'source' | 'onError'>;
@@ -123,7 +120,11 @@ const FillingPage = ({ html, script = '', ...page }: GivenProps) => (
 function GivenPage({ ref, html, script = '', onLoad, onMessage, ...page }: GivenProps) {
   const view = useRef<PageHandle>(null);
   const [height, setHeight] = useState(1);
-  useImperativeHandle(ref, () => ({ handleMsg: (message) => view.current?.handleMsg(message) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({ handleMsg: (message) => view.current?.handleMsg(message), goBack: () => view.current?.goBack() }),
+    [],
+  );
   return (
     <View style={[styles.given, { height }]}>
       <PageView

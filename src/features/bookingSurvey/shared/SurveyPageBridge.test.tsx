@@ -7,7 +7,7 @@ let page: PageViewProps;
 const handleMsg = jest.fn();
 
 function MockWebPage(props: PageViewProps) {
-  useImperativeHandle(props.ref, () => ({ handleMsg }));
+  useImperativeHandle(props.ref, () => ({ handleMsg, goBack: jest.fn() }));
   useEffect(() => {
     page = props;
   });

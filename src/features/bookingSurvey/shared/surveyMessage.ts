@@ -1,3 +1,5 @@
+import { readMessage } from '../../../components/web/readMessage';
+
 /** Complete answers, with what else the page wants to be kept. */
 export interface SurveyAnswers {
   answer?: unknown;
@@ -12,12 +14,4 @@ interface SurveyMessage extends SurveyAnswers {
   error?: unknown;
 }
 
-/** What the questionnaire page has posted; null for anything but a JSON object. */
-export function readSurveyMessage(posted: string): SurveyMessage | null {
-  try {
-    const message: unknown = JSON.parse(posted);
-    return typeof message === 'object' && !Array.isArray(message) ? message : null;
-  } catch {
-    return null;
-  }
-}
+export const readSurveyMessage = (posted: string): SurveyMessage | null => readMessage(posted);
