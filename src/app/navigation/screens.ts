@@ -11,6 +11,7 @@ import type { ScreenName } from '../../navigation/routes';
 /** What has a route's screen: the first one itself, or a feature that is loaded. */
 type Feature<Screen> = Screen | (() => Promise<Screen>);
 
+const allergy = () => import('../../features/allergy/allergyScreens');
 const biometrics = () => import('../../features/biometrics/biometricsScreens');
 const bodyTemperature = () => import('../../features/bodyTemperature/bodyTemperatureScreens');
 const diary = () => import('../../features/diary/diaryScreens');
@@ -31,6 +32,7 @@ const messageNotify = () => import('../../features/messageNotify/messageNotifySc
 const notification = () => import('../../features/notification/notificationScreens');
 const pregnancy = () => import('../../features/pregnancy/pregnancyScreens');
 const profile = () => import('../../features/profile/profileScreens');
+const questionnaire = () => import('../../features/questionnaire/questionnaireScreens');
 const setup = () => import('../../features/setup/setupScreens');
 
 /** What people open after the first screen. */
@@ -80,7 +82,7 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   DiarySelect: diary,
   DiaryAdd: diary,
 
-  Questionnaire: coming,
+  Questionnaire: questionnaire,
 
   HealthSchedule: healthSchedule,
   HealthScheduleFilter: healthSchedule,
@@ -159,7 +161,7 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   DiseaseSelector: healthBook,
   HealthBookApplication: healthBook,
 
-  Allergy: coming,
+  Allergy: allergy,
 
   Announcement: coming,
   HealthNews: coming,

@@ -18,3 +18,4 @@ export * as messageNotify from '../../features/messageNotify/messageNotifyEpics'
 export * as notification from '../../features/notification/notificationEpics';
 export * as pregnancy from '../../features/pregnancy/pregnancyEpics';
 export * as profile from '../../features/profile/profileEpics';
+export * as questionnaire from '../../features/questionnaire/questionnaireEpics';

@@ -20,6 +20,7 @@ import { messageNotifyReducer } from '../../features/messageNotify/messageNotify
 import { notificationReducer } from '../../features/notification/notificationReducer';
 import { pregnancyReducer } from '../../features/pregnancy/pregnancyReducer';
 import { personProfileReducer } from '../../features/profile/personProfileReducer';
+import { questionnaireReducer } from '../../features/questionnaire/questionnaireReducer';
 import type { Action } from '../../core/store/Action';
 import { globalReducer } from '../../core/store/globalReducer';
 import { networkReducer } from '../../core/store/networkReducer';
@@ -58,7 +59,7 @@ const slices = {
   bookingService: comingReducer,
   notification: notificationReducer,
   dataGrant: comingReducer,
-  questionnaire: comingReducer,
+  questionnaire: questionnaireReducer,
   glucose: glucoseReducer,
   messageNotify: messageNotifyReducer,
   announcement: comingReducer,

@@ -1,0 +1,1 @@
+export { Allergy } from './screens/Allergy';
