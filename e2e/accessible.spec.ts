@@ -9,10 +9,13 @@ const SECTIONS = {
   醫療影像: /胸部電腦斷層/,
   基因專區: 'APOE',
   關鍵報告: '中風',
+  推播訊息: '洗牙通知：距離上次洗牙已滿半年',
   說明及設定: '語言',
 };
 
 test('no section keeps out people who use a screen reader', async ({ page }) => {
+  // There are many of them.
+  test.slow();
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
   for (const [section, content] of Object.entries(SECTIONS)) {

@@ -44,6 +44,15 @@ export async function openSection(page: Page, name: string) {
 }
 export const openSettings = (page: Page) => openSection(page, '說明及設定');
 
+/** Chooses English in the settings, which starts the app anew. */
+export async function speakEnglish(page: Page) {
+  await openSettings(page);
+  await page.getByRole('button', { name: '語言' }).click();
+  await page.getByRole('radio', { name: 'English' }).click();
+  await page.getByRole('button', { name: '儲存', exact: true }).click();
+  await page.getByRole('button', { name: '確認', exact: true }).click();
+}
+
 export async function logOut(page: Page) {
   await openSettings(page);
   await page.getByRole('button', { name: '登出' }).click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, logIn, openSection, openSettings, test } from './app';
+import { addFault, expect, heading, logIn, openSection, speakEnglish, test } from './app';
 
 const words = {
   'zh-TW': {
@@ -73,13 +73,7 @@ for (const language of ['zh-TW', 'en'] as const) {
   test(`from the figure through a questionnaire to its result, in ${language}`, async ({ page }) => {
     await page.goto('/');
     await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') {
-      await openSettings(page);
-      await page.getByRole('button', { name: '語言' }).click();
-      await page.getByRole('radio', { name: 'English' }).click();
-      await button(page, '儲存').click();
-      await button(page, '確認').click();
-    }
+    if (language === 'en') await speakEnglish(page);
     await openOrgan(page, texts, texts.stroke);
     await expect(page.getByText('請立即就醫')).toBeVisible();
     await button(page, texts.assess).click();
