@@ -1,4 +1,4 @@
-// Opens and flings the longest lists of medicine, key report, passbook and calendar.
+// Opens and flings the longest lists of medicine, key report, passbook, calendar and messages.
 import { field, fling, longestTask, openApp, openSection, press } from './app.mjs';
 
 /** Screens below the one on top stay in the page. */
@@ -9,14 +9,16 @@ const REST = 800;
 export async function measureLists(browser, origin) {
   const page = await openApp(browser, origin, 'large');
   const results = {};
-  const measure = async (name, open) => {
+  const watch = async (name, act) => {
     await page.waitForTimeout(REST);
     await longestTask(page);
-    await open();
+    await act();
     await page.waitForTimeout(REST);
-    results[`${name}, opened`] = { 'longest task (ms)': await longestTask(page) };
-    await fling(page);
-    results[`${name}, scrolled`] = { 'longest task (ms)': await longestTask(page) };
+    results[name] = { 'longest task (ms)': await longestTask(page) };
+  };
+  const measure = async (name, open) => {
+    await watch(`${name}, opened`, open);
+    await watch(`${name}, scrolled`, () => fling(page));
   };
 
   await openSection(page, '關鍵報告');
@@ -50,6 +52,14 @@ export async function measureLists(browser, origin) {
     await page.mouse.wheel(0, -100_000);
   });
   await measure('another year of the calendar', () => year(2));
+
+  await measure('2,000 push messages', async () => {
+    await openSection(page, '推播訊息');
+    await shown(page, /^流感疫苗施打/);
+  });
+  await press(page, '編輯');
+  await watch('2,000 push messages, one ticked', () => page.mouse.click(30, 400));
+  await press(page, '取消');
 
   await openSection(page, '藥典查詢');
   await press(page, '查詢');

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { glucoseDayOf } from '../../core/glucose/glucoseDays';
 
 export interface MessageTimes {
@@ -14,7 +13,8 @@ export interface MessageTimes {
 export function messageTimes(time: number | null): MessageTimes {
   if (time === null) return { dateStr: '', dateOfWeek: '', time: '' };
   const { dateKey, dateOfWeek } = glucoseDayOf(time);
-  return { dateStr: dateKey, dateOfWeek, time: dayjs(time).format('HH:mm') };
+  // Thousands of rows get their times at once, which a second format would double.
+  return { dateStr: dateKey, dateOfWeek, time: new Date(time).toTimeString().slice(0, 5) };
 }
 
 export const timeLine = ({ dateStr, dateOfWeek, time }: MessageTimes) => `${dateStr} ${dateOfWeek} ${time}`;
