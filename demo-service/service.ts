@@ -30,6 +30,9 @@ export const sessionOf = (response: Response) => response.locals.session as Sess
 /** Who asks. Changes of the record are what the service remembers. */
 export const memberOf = (response: Response) => sessionOf(response).member;
 
+/** The service's own address, for links to its pages. */
+export const serviceOf = (request: Request) => `${request.protocol}://${request.get('host')}${request.baseUrl}`;
+
 function keepFor<Owner extends object, Data>(create: (owner: Owner) => Data) {
   const kept = new WeakMap<Owner, Data>();
   return (owner: Owner): Data => {

@@ -277,6 +277,64 @@ const ROWS: Given[] = [
     height: 164,
     weight: 56,
   },
+  // May book a checkup: of the year, on tour, and once more after a refusal
+  {
+    accountId: 'yearly',
+    accountName: '王柏翰',
+    gender: 'M',
+    birthday: '1986/03/12',
+    govId: 'A100000191',
+    height: 176,
+    weight: 72,
+  },
+  {
+    accountId: 'yearly2',
+    accountName: '李佩蓉',
+    gender: 'F',
+    birthday: '1990/10/25',
+    govId: 'F200000204',
+    height: 160,
+    weight: 54,
+  },
+  {
+    accountId: 'tour',
+    accountName: '蘇怡君',
+    gender: 'F',
+    birthday: '1983/06/07',
+    govId: 'B200000218',
+    height: 163,
+    weight: 58,
+  },
+  {
+    accountId: 'tour1',
+    accountName: '高志明',
+    gender: 'M',
+    birthday: '1978/01/30',
+    govId: 'H100000222',
+    height: 170,
+    weight: 75,
+  },
+  {
+    accountId: 'rejected',
+    accountName: '羅雅文',
+    gender: 'F',
+    birthday: '1994/08/16',
+    govId: 'E200000236',
+    height: 158,
+    weight: 50,
+  },
+  // May book none, each for another reason
+  ...['江承恩', '梁家瑜', '宋明哲', '鄧雅琪', '馮俊宏', '韓佩君', '彭建志', '蕭婉如', '曹文傑'].map(
+    (accountName, index): Given => ({
+      accountId: `refused${index + 1}`,
+      accountName,
+      gender: index % 2 ? 'F' : 'M',
+      birthday: '1989/09/09',
+      govId: `A${2 - ((index + 1) % 2)}000003${index}0`,
+      height: 168,
+      weight: 64,
+    }),
+  ),
 ];
 
 const complete = (given: Given, index: number): Member => {

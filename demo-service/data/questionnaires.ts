@@ -147,8 +147,30 @@ export const MATERNAL_FORMS: QuestionnaireTemplate[] = [
   },
 ];
 
+const checkupQuestionnaire = (id: string, title: string, questions: Question[]): QuestionnaireTemplate => ({
+  id: `CK-${id}`,
+  version: 2,
+  title,
+  description: '請在健檢前如實填寫，內容僅供健檢醫師參考。',
+  questions,
+});
+
 export const TEMPLATES: QuestionnaireTemplate[] = [
   ...MATERNAL_FORMS,
+  checkupQuestionnaire('company', '健檢前健康問卷', [
+    yesOrNo('surgery', '過去一年曾住院或動過手術嗎？'),
+    family('高血壓', '糖尿病', '大腸癌'),
+    medicine,
+  ]),
+  checkupQuestionnaire('noise', '噪音作業問卷', [
+    yesOrNo('ringing', '下班後曾有耳鳴嗎？'),
+    measured('hours', '每天在噪音環境工作的時間', '小時', [0, 24], 8),
+  ]),
+  checkupQuestionnaire('dust', '粉塵作業問卷', [yesOrNo('cough', '工作時經常咳嗽嗎？'), smoking]),
+  checkupQuestionnaire('hospital', '示範健檢中心檢查前問卷', [
+    yesOrNo('pregnant', '您可能懷孕嗎？'),
+    yesOrNo('contrast', '曾對顯影劑或麻醉藥過敏嗎？'),
+  ]),
   riskQuestionnaire('stroke', '中風風險問卷', [
     yesOrNo('weakness', '最近三個月曾突然單側無力嗎？'),
     family('中風', '高血壓', '糖尿病'),

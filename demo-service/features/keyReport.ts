@@ -9,7 +9,7 @@ import {
 } from '../data/keyReports';
 import type { Member } from '../data/members';
 import { countRisks, TEMPLATES } from '../data/questionnaires';
-import { type Feature, memberOf, perMember, Refusal } from '../service';
+import { type Feature, memberOf, perMember, Refusal, serviceOf } from '../service';
 import { latestRecord } from './questionnaires';
 
 /** What one question for the state of a run takes, and how many it takes until the run is done. */
@@ -63,7 +63,7 @@ export const feature: Feature = ({ signedIn }) => {
 
   signedIn.get('/api/km/search/keyReport/:keyCode', (request, response) => {
     const found = articlesOn(request.params.keyCode, memberOf(response).accountId === 'large');
-    const pictures = `${request.protocol}://${request.get('host')}${request.baseUrl}/articlePictures`;
+    const pictures = `${serviceOf(request)}/articlePictures`;
     const content = found.map(({ picture, categories, keyCodes: _keyCodes, ...article }) => ({
       ...article,
       imageUrl: `${pictures}/banner_${picture}@2x.png`,

@@ -4,7 +4,7 @@ import * as v from 'valibot';
 import { FILES } from '../data/companies';
 import { pushArticlesOf } from '../data/pushArticles';
 import { messagesOf, type PushMessage } from '../data/pushMessages';
-import { expectShape, type Feature, memberOf } from '../service';
+import { expectShape, type Feature, memberOf, serviceOf } from '../service';
 
 const day = v.nullable(v.number());
 const filter = v.strictObject({ pushTitle: v.nullable(v.string()), startDate: day, endDate: day });
@@ -15,8 +15,6 @@ const article = v.strictObject({ pushArticleSrc: v.string(), pushArticleId: id }
 
 /** What the files of the articles are played by. */
 const ARTICLE_FILES: Record<string, string> = { consent: 'report.pdf', map: 'walk.jpg' };
-
-const serviceOf = (request: Request) => `${request.protocol}://${request.get('host')}${request.baseUrl}`;
 
 function describe({ isAboutGlucose, ...message }: PushMessage, request: Request) {
   return {
