@@ -86,6 +86,9 @@ export const sharedStyles = StyleSheet.create({
   },
   footerTxt: { color: color.white, fontSize: 15, lineHeight: 22 },
 
+  /** Closes a list of white rows that have no lines below them. */
+  listEnd: { borderBottomWidth: hairline, borderColor: color.bandLine },
+
   iconArror: { width: 24, height: 24 },
 
   th: { ...tableRow, flexDirection: 'row', alignItems: 'center', minHeight: 40 },

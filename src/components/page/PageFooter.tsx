@@ -1,14 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { FOOTER_BOTTOM } from '../../core/deviceConstants';
+import { I18n } from '../../i18n/I18n';
 import { sharedStyles } from '../sharedStyles';
 import { Text } from '../text/Text';
-import { color } from '../theme';
+import { color, text } from '../theme';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 
+interface Props {
+  /** Explains the buttons, below them. */
+  note?: string;
+  children: ReactNode;
+}
+
 /** The bar at the foot of a page. Its buttons stand side by side, the main one last. */
-export const PageFooter = ({ children }: { children: ReactNode }) => (
-  <View style={sharedStyles.footerContainer}>
+export const PageFooter = ({ note, children }: Props) => (
+  <View style={[sharedStyles.footerContainer, note !== undefined && styles.withNote]}>
     <View style={[sharedStyles.footerButtonContainer, styles.buttons]}>{children}</View>
+    {note !== undefined && <Text style={styles.note}>{note}</Text>}
   </View>
 );
 
@@ -37,6 +46,9 @@ export const WideButton = ({ label, isSecond = false, isDisabled = false, onPres
 
 const styles = StyleSheet.create({
   buttons: { gap: 12 },
+  // English notes take two lines.
+  withNote: { height: (I18n.locale === 'en' ? 100 : 90) + FOOTER_BOTTOM },
+  note: { ...text.caption, marginTop: -4, marginHorizontal: 16, color: color.inkSoft, textAlign: 'center' },
   second: { borderWidth: 1, borderColor: color.primary, backgroundColor: color.white },
   disabled: { opacity: 0.2 },
   label: { paddingHorizontal: 12, lineHeight: 18, fontWeight: 'bold', textAlign: 'center' },

@@ -6,7 +6,8 @@ import { getUserResvListService } from '../reservations/healthReservation';
 import { getBookingServiceData } from '../reservations/visitReservation';
 import { getBookingActivityList, getUnReadMessageCount } from './homeServices';
 
-const listOf = <Item>(answer: PromiseSettledResult<Item[]>) => (answer.status === 'fulfilled' ? answer.value : []);
+const listOf = <Item>(answer: PromiseSettledResult<Item[] | null>) =>
+  (answer.status === 'fulfilled' ? answer.value : null) ?? [];
 
 /**
  * Asks for all three kinds of reservations, and shows what came. Each failure is told on its own, after the list: the

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { day, listOf, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
+import { bookingFile } from './bookingFile';
 
 /** A checkup that is booked. */
 export const healthReservation = v.object({
@@ -18,10 +19,12 @@ export const healthReservation = v.object({
   /** Begins with "T" for a checkup on tour. */
   crLevel: text,
   crLevelDesc: text,
-  attachs: listOf(v.object({ id: value, name: text })),
+  attachs: listOf(bookingFile),
   /** Of the satisfaction survey; empty when there is none. */
   surveyUrl: text,
 });
 export type HealthReservation = v.InferOutput<typeof healthReservation>;
 
-export const getUserResvListService = () => get(path`client/booking/userResvList`, listOf(healthReservation));
+/** Null when the service says nothing. */
+export const getUserResvListService = () =>
+  get(path`client/booking/userResvList`, v.nullable(v.array(healthReservation)));

@@ -8,7 +8,9 @@ import { dayText } from '../../../components/weekday';
 export const BAND_HEIGHT = 40;
 
 interface Props {
-  date: string | number | null;
+  date?: string | number | null;
+  /** Stands in the place of the day. */
+  name?: string;
   /** A line of a card in place of a band across the page. */
   isOnCard?: boolean;
   /** What can be done, at the right: `HeadSign`, or a picker whose area looks like `signArea`. */
@@ -16,10 +18,10 @@ interface Props {
 }
 
 /** The day and its weekday, by which reservations are listed. */
-export const DateHead = ({ date, isOnCard = false, children }: Props) => (
+export const DateHead = ({ date = null, name = dayText(date), isOnCard = false, children }: Props) => (
   <View style={isOnCard ? styles.line : [sharedStyles.th, styles.band]}>
     <Text numberOfLines={1} style={[styles.date, isOnCard ? styles.lineDate : [sharedStyles.thTxt, styles.bandDate]]}>
-      {dayText(date)}
+      {name}
     </Text>
     <View style={[styles.signs, isOnCard ? styles.lineSigns : styles.bandSigns]}>{children}</View>
   </View>

@@ -11,11 +11,15 @@ const BODY_HEIGHT = 110;
 export const datedRowHeight = (bodyHeight = BODY_HEIGHT) => BAND_HEIGHT + bodyHeight;
 
 interface Props {
-  date: string | number | null;
+  date?: string | number | null;
+  /** Stands in the place of the day. */
+  name?: string;
   /** What can be done without opening the row. */
   signs?: ReactNode;
   title: string;
   lines: readonly string[];
+  /** How many rows each of them may take. */
+  maxRows?: number;
   /** How far the reservation is, as the last line. */
   status?: ReactNode;
   bodyHeight?: number;
@@ -23,9 +27,21 @@ interface Props {
 }
 
 /** A reservation in a list, below its day. */
-export const DatedRow = ({ date, signs, title, lines, status, bodyHeight = BODY_HEIGHT, onPress }: Props) => (
+export const DatedRow = ({
+  date,
+  name,
+  signs,
+  title,
+  lines,
+  maxRows = 1,
+  status,
+  bodyHeight = BODY_HEIGHT,
+  onPress,
+}: Props) => (
   <View>
-    <DateHead date={date}>{signs}</DateHead>
+    <DateHead date={date} name={name}>
+      {signs}
+    </DateHead>
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.6}
@@ -37,7 +53,7 @@ export const DatedRow = ({ date, signs, title, lines, status, bodyHeight = BODY_
           {title}
         </Text>
         {lines.map((line, index) => (
-          <Text key={index} numberOfLines={1} style={styles.detail}>
+          <Text key={index} numberOfLines={maxRows} style={styles.detail}>
             {line}
           </Text>
         ))}
