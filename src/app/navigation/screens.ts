@@ -15,6 +15,13 @@ const allergy = () => import('../../features/allergy/allergyScreens');
 const biometrics = () => import('../../features/biometrics/biometricsScreens');
 const bodyTemperature = () => import('../../features/bodyTemperature/bodyTemperatureScreens');
 const diary = () => import('../../features/diary/diaryScreens');
+const bookingCalendar = () => import('../../features/bookingCalendar/bookingCalendarScreens');
+const bookingContent = () => import('../../features/bookingContent/bookingContentScreens');
+const bookingHealth = () => import('../../features/bookingHealth/bookingHealthScreens');
+const bookingList = () => import('../../features/bookingList/bookingListScreens');
+const bookingProgram = () => import('../../features/bookingProgram/bookingProgramScreens');
+const bookingProposal = () => import('../../features/bookingProposal/bookingProposalScreens');
+const bookingSurvey = () => import('../../features/bookingSurvey/bookingSurveyScreens');
 const demo = () => import('../../features/demo/demoScreens');
 const glucose = () => import('../../features/glucose/glucoseScreens');
 const home = () => import('../../features/home/homeScreens');
@@ -118,14 +125,14 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   KeyReportRiskAssessment: keyReport,
   KeyReportViewDetail: keyReport,
 
-  BookingHealth: coming,
-  BookingSurvey: coming,
-  BookingProposal: coming,
-  BookingProgram: coming,
-  BookingList: coming,
-  BookingSatisfaction: coming,
-  BookingContent: coming,
-  BookingCalendar: coming,
+  BookingHealth: bookingHealth,
+  BookingSurvey: bookingSurvey,
+  BookingProposal: bookingProposal,
+  BookingProgram: bookingProgram,
+  BookingList: bookingList,
+  BookingSatisfaction: bookingList,
+  BookingContent: bookingContent,
+  BookingCalendar: bookingCalendar,
 
   BookingActivity: coming,
   BookingActivityDetail: coming,

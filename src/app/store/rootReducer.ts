@@ -2,6 +2,13 @@ import { combineReducers, type Reducer } from 'redux';
 import { bodyTemperatureReducer } from '../../features/bodyTemperature/bodyTemperatureReducer';
 import { bookingActivityReducer } from '../../features/bookingActivity/bookingActivityReducer';
 import { diaryReducer } from '../../features/diary/diaryReducer';
+import { bookingCalendarReducer } from '../../features/bookingCalendar/bookingCalendarReducer';
+import { bookingContentReducer } from '../../features/bookingContent/bookingContentReducer';
+import { bookingHealthReducer } from '../../features/bookingHealth/bookingHealthReducer';
+import { bookingListReducer } from '../../features/bookingList/bookingListReducer';
+import { bookingProgramReducer } from '../../features/bookingProgram/bookingProgramReducer';
+import { bookingProposalReducer } from '../../features/bookingProposal/bookingProposalReducer';
+import { bookingSurveyReducer } from '../../features/bookingSurvey/bookingSurveyReducer';
 import { glucoseReducer } from '../../features/glucose/glucoseReducer';
 import { homeReducer } from '../../features/home/homeReducer';
 import { keyReportReducer } from '../../features/keyReport/keyReportReducer';
@@ -40,16 +47,16 @@ const slices = {
   medicine: medicineReducer,
   medicineDetail: medicineDetailReducer,
   network: networkReducer,
-  bookingHealth: comingReducer,
+  bookingHealth: bookingHealthReducer,
   personProfile: personProfileReducer,
   editPassword: comingReducer,
   editProfile: comingReducer,
-  bookingSurvey: comingReducer,
-  bookingList: comingReducer,
-  bookingContent: comingReducer,
-  bookingProposal: comingReducer,
-  bookingProgram: comingReducer,
-  bookingCalendar: comingReducer,
+  bookingSurvey: bookingSurveyReducer,
+  bookingList: bookingListReducer,
+  bookingContent: bookingContentReducer,
+  bookingProposal: bookingProposalReducer,
+  bookingProgram: bookingProgramReducer,
+  bookingCalendar: bookingCalendarReducer,
   bookingActivity: bookingActivityReducer,
   initSetup: initSetupReducer,
   dicom: dicomReducer,

@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { showAlert } from '../../components/dialogs/showAlert';
+import { isFailure } from '../../core/store/Action';
+import { useRequest } from '../../core/store/useRequest';
+import { I18n } from '../../i18n/I18n';
+import type { TextKey } from '../../i18n/zh-TW';
+import type { GivenSurveys, StoredQuestionnaire } from '../bookingSurvey/bookingSurveyService';
+import { registerReservationAction, saveOrUpdateQuestionnaireAction } from './bookingCalendarActions';
+import type { registerReservationEpic, saveOrUpdateQuestionnaireEpic } from './bookingCalendarEpics';
+import type { Registration } from './bookingCalendarService';
+
+const tell = (key: TextKey) => showAlert({ title: I18n.t(key) });
+
+const REFUSALS: Record<number, TextKey> = {
+  1: 'bookingContent.errorMsg.notReady',
+  2: 'bookingContent.errorMsg.full',
+};
+
+/** The reservation that was made, and its questionnaires as the service has tied them to it. */
+export interface Booked {
+  id: string | number;
+  resvDate: string;
+  linked: readonly StoredQuestionnaire[];
+}
+
+interface Options extends GivenSurveys {
+  onDone: (booked: Booked) => void;
+  /** The service has said no to this day or slot. */
+  onRefused: () => void;
+  /** Somebody else was faster, or nobody knows: what is on show may no longer be true. */
+  onOutdated: () => void;
+}
+
+/**
+ * Books a day or slot, and ties the questionnaires to the reservation one after the other. A press after a failure goes on
+ * where it stopped: nothing is booked twice.
+ */
+export function useRegistration({ companySurvey, specialSurvey = [], onDone, onRefused, onOutdated }: Options) {
+  const records = companySurvey?.dnoteId ? [companySurvey as StoredQuestionnaire, ...specialSurvey] : specialSurvey;
+  const [booked, setBooked] = useState<Booked | null>(null);
+  /** The day or slot whose answer never came: perhaps it is booked. */
+  const unanswered = useRef<Registration['resvCntId']>(undefined);
+
+  const goOn = (current: Booked) => {
+    setBooked(current);
+    const next = records[current.linked.length];
+    if (!next) return onDone(current);
+    link(
+      saveOrUpdateQuestionnaireAction({ ...next, resvId: current.id, resvDate: current.resvDate, specialSeqNo: [] }),
+    );
+  };
+
+  const link = useRequest<typeof saveOrUpdateQuestionnaireEpic>((answer) => {
+    if (!isFailure(answer)) {
+      if (booked) goOn({ ...booked, linked: [...booked.linked, answer.payload] });
+    } else if (!answer.isTimeout) tell('common.error_save');
+  });
+
+  const send = useRequest<typeof registerReservationEpic>((answer) => {
+    const { resvCntId } = answer.request.parameters;
+    const wasUnanswered = unanswered.current === resvCntId;
+    const { id = '', resvDate = '', duplicated = false, errMsg = null } = isFailure(answer) ? {} : answer.payload;
+    const refusal = REFUSALS[errMsg ?? 0];
+    unanswered.current = undefined;
+    if (id !== '' && (!duplicated || wasUnanswered)) return goOn({ id, resvDate, linked: [] });
+    if (id !== '') {
+      tell('bookingContent.errorMsg.duplicate');
+      return onRefused();
+    }
+    if (refusal) {
+      tell(refusal);
+      onRefused();
+      if (errMsg === 2) onOutdated();
+      return;
+    }
+    unanswered.current = resvCntId;
+    if (!isFailure(answer) || !answer.isTimeout) tell('bookingContent.errorMsg.fetchContent');
+    onOutdated();
+  });
+
+  return {
+    isBooked: booked !== null,
+    register: (registration: Registration) => (booked ? goOn(booked) : send(registerReservationAction(registration))),
+  };
+}
