@@ -36,12 +36,14 @@ function noticesOf(service: DemoService, activity: Activity, member: Member): [s
 function surveysOf(request: Request, activity: Activity, row: Registration, member: Member) {
   const canAnswer = row.member === member && row.status !== 'ACTIVITY-WAIT';
   const page = `${request.protocol}://${request.get('host')}/service/activitySurvey.html?registration=${row.id}`;
+  const showPreSurvey = takesPart(row) && activity.preSurveyId !== null;
+  const showSurvey = takesPart(row) && activity.hasSurvey && isOver(activity);
   return {
-    showPreSurvey: takesPart(row) && activity.preSurveyId !== null,
-    preSurveyUrl: canAnswer ? `${page}&kind=pre` : null,
+    showPreSurvey,
+    preSurveyUrl: showPreSurvey && canAnswer ? `${page}&kind=pre` : null,
     preSurveyEdited: row.answers.pre !== undefined,
-    showSurvey: takesPart(row) && activity.hasSurvey && isOver(activity),
-    surveyUrl: canAnswer ? `${page}&kind=activity` : null,
+    showSurvey,
+    surveyUrl: showSurvey && canAnswer ? `${page}&kind=activity` : null,
     surveyEdited: row.answers.activity !== undefined,
   };
 }

@@ -5,20 +5,9 @@ import type { ScreenName } from './routes';
  * have none yet. A screen that isn't listed takes nothing.
  */
 export interface RouteParams {
-  ActivityQRCode: { activityId: number | string };
   HealthArticle: { articleId: number };
   /** From the questionnaire of the key report, back leads to the body map. */
   ContactUs: { fromKeyReportSurvey?: boolean } | undefined;
-  BookingActivityDetail: {
-    /** At most one flag says where people come from, and lead back. */
-    model: {
-      id: number | string | null;
-      isFromHome?: true;
-      isFromGlucose?: true;
-      fromNotification?: true;
-      fromNotificationDetail?: true;
-    };
-  };
 }
 
 export type ParamsOf<Name> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;

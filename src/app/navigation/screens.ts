@@ -22,6 +22,7 @@ const bookingList = () => import('../../features/bookingList/bookingListScreens'
 const bookingProgram = () => import('../../features/bookingProgram/bookingProgramScreens');
 const bookingProposal = () => import('../../features/bookingProposal/bookingProposalScreens');
 const bookingSurvey = () => import('../../features/bookingSurvey/bookingSurveyScreens');
+const bookingActivity = () => import('../../features/bookingActivity/bookingActivityScreens');
 const demo = () => import('../../features/demo/demoScreens');
 const glucose = () => import('../../features/glucose/glucoseScreens');
 const home = () => import('../../features/home/homeScreens');
@@ -134,16 +135,16 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   BookingContent: bookingContent,
   BookingCalendar: bookingCalendar,
 
-  BookingActivity: coming,
-  BookingActivityDetail: coming,
-  BookingActivitySignUp: coming,
-  ActivityInvite: coming,
-  ActivityFamily: coming,
-  ActivityFamilyAdd: coming,
-  ActivityFamilyEdit: coming,
-  ActivityPartner: coming,
-  ActivityFeedback: coming,
-  ActivityQRCode: coming,
+  BookingActivity: bookingActivity,
+  BookingActivityDetail: bookingActivity,
+  BookingActivitySignUp: bookingActivity,
+  ActivityInvite: bookingActivity,
+  ActivityFamily: bookingActivity,
+  ActivityFamilyAdd: bookingActivity,
+  ActivityFamilyEdit: bookingActivity,
+  ActivityPartner: bookingActivity,
+  ActivityFeedback: bookingActivity,
+  ActivityQRCode: bookingActivity,
 
   BookingService: coming,
   BookingNewCase: coming,

@@ -26,3 +26,10 @@ export const alerts = createSharedValue<readonly AlertEntry[]>([]);
 export function showAlert({ title = '', content = '', buttons = [{ text: I18n.t('common.confirm') }] }: AlertOptions) {
   alerts.set([...alerts.get(), { id: ++lastId, title, content, buttons }]);
 }
+
+/** Asks before something is done. */
+export const askFirst = (content: string, onConfirm: () => void) =>
+  showAlert({
+    content,
+    buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: onConfirm }],
+  });

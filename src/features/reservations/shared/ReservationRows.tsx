@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** Like the values above it, where the text has no looks of its own. */
-const HTML_LOOK = `<style>body{margin:10px 15px;font-size:17px;line-height:26px;color:${colors.inkSoft}}a{color:${colors.primary}}</style>`;
+const HTML_LOOK = `<style>body{margin:10px 16px;font-size:17px;line-height:26px;color:${colors.inkSoft}}h1,h2,h3,h4,p{margin:0 0 10px;font-size:inherit}a{color:${colors.primary}}</style>`;
 
 /** What each line is called, and below it what it says. */
 export const ReservationRows = ({ rows }: Props) =>

@@ -1,0 +1,60 @@
+import { AppGlobal } from '../../core/AppGlobal';
+import { I18n } from '../../i18n/I18n';
+import type { FamilyMember, RelationshipCodes } from './activityService';
+
+/** What a relation is called; its key while nobody knows. */
+export const relationName = (codes: RelationshipCodes | null, relationship: string) =>
+  codes?.relationship.find(({ key }) => key === relationship)?.name ?? relationship;
+
+export const genderName = (gender: string) => I18n.t(gender === 'M' ? 'activityFamily.male' : 'activityFamily.female');
+
+/** A member of the family as an activity takes them. */
+export const registeredMember = (member: FamilyMember, codes: RelationshipCodes | null) => ({
+  ...member,
+  accountUid: AppGlobal.user.uid,
+  genderDesc: genderName(member.gender),
+  rDesc: relationName(codes, member.relationship),
+  selected: true,
+  statusDesc: null,
+});
+
+/** What people fill in about somebody of the family. The gender follows from most relations. */
+export interface FamilyValues {
+  relationship?: string;
+  gender?: string;
+  name?: string;
+  govId?: string;
+  birthday?: string;
+  phone?: string;
+  email?: string;
+}
+
+/** The gender that a relation presets; undefined where it could be either. */
+export function presetGender(codes: RelationshipCodes | null, relationship: string) {
+  if (relationship === 'sibling' || relationship === 'friend') return undefined;
+  return codes?.genderMap[relationship] ?? 'M';
+}
+
+/** What the service keeps. Only of somebody it knows does it want the rest. */
+export function savedMember(
+  { relationship = '', gender = '', name = '', govId = '', birthday = '', phone = '', email = '' }: FamilyValues,
+  stored: FamilyMember | undefined,
+  codes: RelationshipCodes | null,
+) {
+  const values = { birthday, email, gender, govId: govId.toUpperCase(), name, phone, relationship };
+  if (!stored) return { ...values, id: null };
+  const { id, createDate, creator } = stored;
+  const { uid } = AppGlobal.user;
+  return {
+    ...values,
+    id,
+    accountUid: uid,
+    createDate,
+    creator,
+    genderDesc: genderName(gender),
+    modifier: uid,
+    modifyDate: Date.now(),
+    rDesc: relationName(codes, relationship),
+    statusDesc: null,
+  };
+}

@@ -1,0 +1,3 @@
+import { FamilyForm } from '../components/FamilyForm';
+
+export const ActivityFamilyAdd = () => <FamilyForm />;

@@ -1,0 +1,109 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { InputField } from '../../../components/fields/InputField';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { NoteStrip } from '../../../components/page/NoteStrip';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { color, text } from '../../../components/theme';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { ScreenParamList } from '../../../navigation/params';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { findColleaguesAction, getBKActivityContentAction } from '../activityActions';
+import type { findColleaguesEpic } from '../activityEpics';
+import type { ColleagueCandidate } from '../activityService';
+import { colleagueQuery } from '../colleagueQuery';
+import { Band } from '../components/Band';
+import { ColleagueRow } from '../components/ColleagueRow';
+import { useRegistration } from '../useRegistration';
+import { useSending } from '../useSending';
+import { useTicks } from '../useTicks';
+
+/** Whom people invite at work to an activity. */
+export function ActivityInvite() {
+  const { model } = useRoute<RouteProp<ScreenParamList, 'ActivityInvite'>>().params;
+  const { goBack } = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(({ bookingActivity }) => bookingActivity.inviteIsLoading);
+  const [found, setFound] = useState<readonly ColleagueCandidate[]>([]);
+  const { ticked, toggle, clear } = useTicks();
+  const register = useRegistration('colleagues', model);
+  const search = useSending<typeof findColleaguesEpic>({
+    onDone: ({ payload }) => {
+      setFound(payload as ColleagueCandidate[]);
+      clear();
+    },
+  });
+
+  const leave = () => {
+    dispatch(getBKActivityContentAction(model.id));
+    goBack();
+  };
+  useHeader({
+    left: <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={leave} />,
+    right: (
+      <HeaderButton
+        side="right"
+        text={I18n.t('common.confirm')}
+        isDisabled={ticked.size === 0}
+        onPress={() =>
+          register(
+            found
+              .filter((_colleague, index) => ticked.has(index))
+              .map((colleague) => ({ ...colleague, selected: true })),
+          )
+        }
+      />
+    ),
+  });
+
+  return (
+    <ScreenPage isLoading={isLoading}>
+      <View style={styles.search}>
+        <Image source={images.ic_search_small_wh} tintColor={color.primary} style={styles.magnifier} />
+        <InputField
+          value=""
+          isNeedEnter
+          maxLength={100}
+          placeholder={I18n.t('activityInvite.searchBox')}
+          placeholderTextColor={color.inkMuted}
+          onSubmitEditing={(_id, typed) => search(findColleaguesAction(colleagueQuery(typed, model.id, model)))}
+          style={styles.field}
+        />
+      </View>
+      <FlatList
+        data={found}
+        extraData={ticked}
+        keyExtractor={({ accountUID }, index) => `${accountUID}_${index}`}
+        renderItem={({ item, index }) => (
+          <ColleagueRow colleague={item} index={index} isTicked={ticked.has(index)} onPress={toggle} />
+        )}
+        initialNumToRender={8}
+        windowSize={5}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <>
+            <NoteStrip text={I18n.t('activityInvite.notice')} />
+            <Band text={I18n.t('activityInvite.result')} />
+          </>
+        }
+      />
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingLeft: 16,
+    backgroundColor: color.white,
+  },
+  magnifier: { width: 16, height: 16 },
+  field: { ...text.body, flex: 1, height: 44, color: color.ink },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useMemo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { color, hairline } from '../../../components/theme';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAnswers } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { getBKActivityDataAction, getBKActivityListAction } from '../activityActions';
+import { askedYear, openYears, yearOf } from '../activityYears';
+import { Band } from '../components/Band';
+import { OpenActivityRow } from '../components/OpenActivityRow';
+import { YearTabs } from '../components/YearTabs';
+import { LIST_ANSWERS, useOutcome } from '../useOutcome';
+
+/** What people can sign up for, year by year and by its series. */
+export function BookingActivitySignUp() {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const resvList = useAppSelector(({ bookingActivity }) => bookingActivity.resvList);
+  const listData = useAppSelector(({ bookingActivity }) => bookingActivity.listData);
+  const isLoading = useAppSelector(({ bookingActivity }) => bookingActivity.actIsLoading);
+  const outcome = useOutcome(LIST_ANSWERS, resvList.length > 0);
+  const [chosen, setChosen] = useState<number>();
+
+  const load = () => dispatch(getBKActivityListAction(false));
+  useEffect(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
+  useAnswers(['GET_BKACTIVITY_LIST_DATA_SUCCESS'], () => {
+    const { bookingActivity } = store.getState();
+    // The list below shows who has signed up here.
+    if (bookingActivity.resvList.length > 0) dispatch(getBKActivityDataAction(askedYear(store.getState())));
+  });
+
+  const years = useMemo(() => openYears(resvList), [resvList]);
+  const year = years.find((each) => each === chosen) ?? years[0];
+  const rows = useMemo(
+    () =>
+      resvList
+        .map((activity, index) => ({ activity, content: listData[index] }))
+        .filter(({ activity }) => yearOf(activity) === year)
+        .map((row, index, all) => ({ ...row, isFirst: row.activity.title !== all[index - 1]?.activity.title })),
+    [resvList, listData, year],
+  );
+
+  return (
+    <ScreenPage isLoading={isLoading}>
+      {years.length > 0 && <YearTabs years={years} year={year} onChange={setChosen} />}
+      {rows.length > 0 && (
+        <FlatList
+          key={year}
+          data={rows}
+          keyExtractor={({ activity }, index) => `${activity.defineId}_${index}`}
+          renderItem={({ item }) => (
+            <>
+              {item.isFirst && <SeriesBand {...item.activity} />}
+              <OpenActivityRow {...item} />
+            </>
+          )}
+          initialNumToRender={8}
+          windowSize={7}
+          ListFooterComponent={<View style={styles.end} />}
+        />
+      )}
+      {rows.length === 0 && !isLoading && outcome === 'failed' && <FailedLoad onRetry={load} />}
+      {rows.length === 0 && outcome === 'done' && (
+        <EmptyState picture={images.bg_image_active_booking} text={I18n.t('bookingActivitySignUp.noDataText')} />
+      )}
+    </ScreenPage>
+  );
+}
+
+const SeriesBand = ({ title, restriction }: { title: string; restriction: string | number }) => {
+  const rule =
+    restriction === '0' ? 'bookingActivitySignUp.explanationNoLimit' : 'bookingActivitySignUp.explanationLimit';
+  return <Band text={`${title} ${I18n.t(rule)}`} />;
+};
+
+const styles = StyleSheet.create({ end: { height: hairline, marginBottom: 24, backgroundColor: color.line } });
