@@ -1,9 +1,11 @@
 import type { Route } from '@playwright/test';
-import { expect, field, heading, logIn, openSettings, test } from './app';
+import { expect, field, heading, logIn, openSection, openSettings, test } from './app';
+
+const demo = { company: 'demo', account: 'demo' };
 
 test('a section that was never opened needs the network, says so, and opens when it is back', async ({ page }) => {
   await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await logIn(page, demo);
   await expect(heading(page, '個人首頁')).toBeVisible();
   await page.context().setOffline(true);
   await openSettings(page);
@@ -16,6 +18,24 @@ test('a section that was never opened needs the network, says so, and opens when
   await expect(page.getByRole('button', { name: '語言' })).toBeVisible();
 });
 
+test('a record that is opened without a network shows its way back', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, demo);
+  await openSection(page, '健康行事曆');
+  const record = page.getByRole('link', { name: /預約/ }).first();
+  await expect(record).toBeVisible();
+  await page.context().setOffline(true);
+  await record.click();
+  const banner = page.getByRole('alert').filter({ hasText: '無法連線上網' });
+  for (const bar of [banner, page]) {
+    const cross = bar.getByRole('button', { name: '關閉' });
+    const sign = cross.locator('img');
+    await expect.poll(() => sign.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0);
+    await cross.click();
+  }
+  await expect(record).toBeVisible();
+});
+
 test('texts that come late delay the first screen, and nothing else', async ({ page }) => {
   let isMissing = true;
   await page.route('**/zh-TW-*.js', (route) => (isMissing ? route.abort() : route.continue()));
@@ -26,7 +46,6 @@ test('texts that come late delay the first screen, and nothing else', async ({ p
   await expect(page.getByText('無法連線上網，請檢查網路狀態')).toBeHidden();
 });
 
-const demo = { company: 'demo', account: 'demo' };
 const LATE = 3000;
 
 for (const script of ['__common', 'zh-TW', 'loginScreens', 'homeScreens', 'featureEpics']) {

@@ -32,38 +32,56 @@ function png(picture: Picture, scale = 1): Buffer {
   return palettePng(image.width, image.height, image.pixels, !isSmooth) ?? image.asPng();
 }
 
-/** Each name and the path of its file, without the ending. */
-const table = new Map<string, string>();
+/** How the table finds a picture on phones and in browsers. */
+interface Entry {
+  phone: string;
+  browser: string;
+}
+
+/** The signs of bars, banners and dialogs come to browsers with the code: a way back must show without a network, too. */
+const neededOffline = ['navigation', 'common'];
+
+const withinCode = (picture: Picture) => {
+  const uri = `data:image/svg+xml,${svg(picture).replaceAll('"', "'").replaceAll('%', '%25').replaceAll('#', '%23')}`;
+  return `{ uri: "${uri}", width: ${picture.width}, height: ${picture.height} }`;
+};
+
+const table = new Map<string, Entry>();
 for (const [group, pictures] of Object.entries(manifest)) {
   for (const [name, picture] of Object.entries(pictures)) {
     if (table.has(name)) throw new Error(`Two pictures are called ${name}.`);
-    table.set(name, `${group}/${name}`);
-    write(`src/images/${group}/${name}.svg`, svg(picture));
+    const isWithinCode = neededOffline.includes(group);
+    if (!isWithinCode) write(`src/images/${group}/${name}.svg`, svg(picture));
+    table.set(name, {
+      phone: `require('./${group}/${name}.png')`,
+      browser: isWithinCode ? withinCode(picture) : `require('./${group}/${name}.svg')`,
+    });
     for (const scale of [1, 2, 3]) {
       write(`src/images/${group}/${name}${scale > 1 ? `@${scale}x` : ''}.png`, png(picture, scale));
     }
   }
 }
 for (const [alias, name] of Object.entries(aliases)) {
-  const path = table.get(name);
-  if (!path) throw new Error(`${alias} stands for ${name}, which is no picture.`);
-  table.set(alias, path);
+  const entry = table.get(name);
+  if (!entry) throw new Error(`${alias} stands for ${name}, which is no picture.`);
+  table.set(alias, entry);
 }
 
-const code = (ending: string) => `// Made by \`npm run pictures\`.
+const code = (platform: keyof Entry) => `// Made by \`npm run pictures\`.
 /* eslint-disable @typescript-eslint/no-unsafe-assignment -- the bundler's require has no type */
 import type { ImageSourcePropType } from 'react-native';
 
+// prettier-ignore
 const table = {
-${[...table].map(([name, path]) => `  ${name}: require('./${path}.${ending}'),`).join('\n')}
+${[...table].map(([name, entry]) => `  ${name}: ${entry[platform]},`).join('\n')}
 };
 
 /** Every picture of the app by the name of its file. */
 export const images: Record<keyof typeof table, ImageSourcePropType> = table;
 `;
-write('src/images/images.ts', code('png'));
+write('src/images/images.ts', code('phone'));
 // Browsers draw the pictures themselves, sharp at every ratio; they would get the files of ratio 1 alone.
-write('src/images/images.web.ts', code('svg'));
+write('src/images/images.web.ts', code('browser'));
 
 write(
   'src/images/groups.ts',

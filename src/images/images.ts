@@ -2,6 +2,7 @@
 /* eslint-disable @typescript-eslint/no-unsafe-assignment -- the bundler's require has no type */
 import type { ImageSourcePropType } from 'react-native';
 
+// prettier-ignore
 const table = {
   menu_dashboard_normal: require('./menu/menu_dashboard_normal.png'),
   menu_dashboard_pressed: require('./menu/menu_dashboard_pressed.png'),
