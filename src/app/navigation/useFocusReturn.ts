@@ -1,0 +1,2 @@
+/** On phones the system knows where people were. */
+export const useFocusReturn = (_isOnTop: boolean) => {};
