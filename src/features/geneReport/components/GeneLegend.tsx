@@ -33,7 +33,7 @@ export function GeneLegend() {
         cancelFun={closeAlertModal}
         customDesign={
           <DialogFrame name={I18n.t('healthReportGene.instructions')}>
-            <ScrollView style={styles.texts}>
+            <ScrollView tabIndex={0} style={styles.texts}>
               {rows().map(({ icon, meaning }) => (
                 <View key={meaning} style={styles.row}>
                   <Image source={icon} style={styles.light} />

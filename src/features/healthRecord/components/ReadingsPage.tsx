@@ -52,6 +52,7 @@ function ReadingList({ kind, date, rangeType }: Omit<Props, 'date' | 'closeModal
         <Text style={styles.headText}>{kind.columns.map((column) => I18n.t(column)).join(' / ')}</Text>
       </View>
       <FlatList
+        tabIndex={0}
         data={rows}
         keyExtractor={({ uuid }) => uuid}
         getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}

@@ -48,7 +48,7 @@ const heartRatesUscu = (): [ages: string, normal: string][] => [
 
 const HeartRateModal = ({ isVisible, doClose }: PageProps) => (
   <FullPage isVisible={isVisible} title={t('home.heartRate.info.title')} onClose={doClose}>
-    <ScrollView>
+    <ScrollView tabIndex={0}>
       {AppGlobal.isUSCU
         ? heartRatesUscu().map(([ages, normal]) => (
             <View key={ages} style={styles.rate}>
@@ -80,7 +80,7 @@ const PRESSURES = [
 
 const BloodPressureModal = ({ isVisible, doClose }: PageProps) => (
   <FullPage isVisible={isVisible} title={t('home.bloodPressure.info.title')} onClose={doClose}>
-    <ScrollView contentContainerStyle={styles.pressures}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.pressures}>
       <View style={[styles.pressure, styles.head]}>
         <Text style={[styles.kind, styles.headText]}>{t('home.bloodPressure.info.type')}</Text>
         <View style={styles.limits}>
@@ -120,7 +120,7 @@ const SLEEP_ADVICE = [
 
 const SleepModal = ({ isVisible, doClose }: PageProps) => (
   <FullPage isVisible={isVisible} title={t('home.sleep.info.title')} onClose={doClose}>
-    <ScrollView contentContainerStyle={styles.advice}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.advice}>
       <Picture source={images.bg_image_sleep_info} />
       <Paragraph>{t('home.sleep.info.content')}</Paragraph>
       <Text accessibilityRole="header" style={styles.heading}>
@@ -133,7 +133,7 @@ const SleepModal = ({ isVisible, doClose }: PageProps) => (
 
 const ActivityModal = ({ isVisible, doClose }: PageProps) => (
   <FullPage isVisible={isVisible} title={t('home.activity.info.title')} onClose={doClose}>
-    <ScrollView contentContainerStyle={styles.advice}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.advice}>
       <Picture source={images.bg_image_activity_info} />
       {AppGlobal.isUSCU ? (
         <>
