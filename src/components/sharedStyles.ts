@@ -101,7 +101,7 @@ export const sharedStyles = StyleSheet.create({
     backgroundColor: color.ground,
   },
   thTxt: { ...tableText, marginVertical: 12, fontSize: 12, lineHeight: 16 },
-  thTxt2: { ...tableText, marginVertical: 9, fontSize: 15, lineHeight: 22 },
+  thTxt2: { ...tableText, marginVertical: 9, color: color.inkMuted, fontSize: 15, lineHeight: 22 },
   thTxt3: { ...tableText, marginVertical: 7, fontSize: 13, lineHeight: 16 },
   thTxtHyperlink: { ...tableText, marginVertical: 9, color: '#0000FF', fontSize: 15, lineHeight: 22 },
 });
