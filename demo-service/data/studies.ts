@@ -1,4 +1,5 @@
 import { perMember } from '../service';
+import type { Tissue } from '../scans/scan';
 import { daysAgo } from './daysAgo';
 
 /** One row of images through a part of the body. */
@@ -7,6 +8,10 @@ export interface Series {
   number: number;
   part: 'head' | 'chest';
   images: number;
+  /** What the greys show; soft parts unless named. */
+  tissue?: Tissue;
+  /** Where a single image lies, from 0 to 1; in the middle unless named. */
+  depth?: number;
   /** Millimetres between two pixels; some devices leave it out. */
   spacing?: number;
 }
@@ -27,8 +32,8 @@ export const STUDIES: Record<'head' | 'chest' | 'scout', Study> = {
     daysAgo: 40,
     // Not in the order of their numbers, as services send them.
     series: [
-      { uid: `${ROOT}.10.3`, number: 10, part: 'head', images: 1 },
-      { uid: `${ROOT}.10.2`, number: 3, part: 'head', images: 300, spacing: 0.45 },
+      { uid: `${ROOT}.10.3`, number: 10, part: 'head', images: 1, depth: 0.85 },
+      { uid: `${ROOT}.10.2`, number: 3, part: 'head', images: 300, tissue: 'bone', spacing: 0.45 },
       { uid: `${ROOT}.10.1`, number: 2, part: 'head', images: 24, spacing: 0.45 },
     ],
   },

@@ -9,8 +9,8 @@ const seriesOf = (seriesUID: unknown) => {
   return series;
 };
 
-const sendSlice = (response: Response, { part, images }: Series, index: number) =>
-  response.type('png').send(drawScan(part, images > 1 ? index / (images - 1) : 0.5, index + 1));
+const sendSlice = (response: Response, { part, images, tissue, depth = 0.5 }: Series, index: number) =>
+  response.type('png').send(drawScan(part, images > 1 ? index / (images - 1) : depth, index + 1, tissue));
 
 /** Medical images, drawn when they are asked for. */
 export const feature: Feature = ({ signedIn }) => {

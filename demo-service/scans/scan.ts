@@ -34,6 +34,8 @@ const HEAD: Ellipsoid[] = [
   { at: [0, 0, 0], size: [0.71, 0.89, 1.12], grey: 120 },
   { at: [0, 0, 0], size: [0.695, 0.875, 1.11], grey: 24 },
   { at: [0, 0, 0], size: [0.67, 0.85, 1.09], grey: 255 },
+  { at: [0, 0, 0], size: [0.652, 0.832, 1.07], grey: 236 },
+  { at: [0, 0, 0], size: [0.624, 0.804, 1.05], grey: 255 },
   { at: [0, 0, 0], size: [0.605, 0.785, 1.03], grey: 38 },
   { at: [0, 0, 0], size: [0.595, 0.775, 1.02], grey: 132 },
   { at: [0, 0, 0], size: [0.52, 0.7, 0.95], grey: 110 },
@@ -141,8 +143,16 @@ function write(pixels: Float32Array, number: number) {
   );
 }
 
+export type Tissue = 'soft' | 'bone';
+
+/** Greys are too few for all parts of a body: where bones show their layers, everything soft looks the same. */
+const seen = (value: number, tissue: Tissue) => {
+  if (tissue === 'soft' || value < 8) return value;
+  return value < 200 ? 50 + value / 12 : 90 + (value - 200) * 3;
+};
+
 /** One slice as a greyscale PNG. `depth` leads from the lowest (0) to the highest (1). */
-export function drawScan(part: keyof typeof BODIES, depth: number, number: number) {
+export function drawScan(part: keyof typeof BODIES, depth: number, number: number, tissue: Tissue = 'soft') {
   const pixels = new Float32Array(SIDE * SIDE);
   for (const ellipsoid of BODIES[part]) cut(pixels, ellipsoid, depth * 1.5 - 0.68);
   // The grain of a real one
@@ -150,7 +160,8 @@ export function drawScan(part: keyof typeof BODIES, depth: number, number: numbe
   for (let index = 0; index < pixels.length; index++) {
     state = (Math.imul(state, 1_103_515_245) + 12_345) >>> 0;
     const value = pixels[index] ?? 0;
-    if (value > 8 && value < 200) pixels[index] = value + ((state >>> 16) % 13) - 6;
+    const grain = value > 8 && value < 200 ? ((state >>> 16) % 13) - 6 : 0;
+    pixels[index] = seen(value + grain, tissue);
   }
   write(pixels, number);
   return greyscalePng(new Uint8ClampedArray(pixels), SIDE);
