@@ -4,7 +4,7 @@ import { lunarDay, nightOf } from './night';
 
 const BAND = { sourceId: 'TOLVY-band', sourceName: 'TOLVY Band' };
 const PHONE = { sourceId: 'phone-steps', sourceName: 'Phone' };
-const MONITOR = { sourceId: 'TOLVY-pressure', sourceName: 'TOLVY Blood Pressure' };
+const MONITOR = { sourceId: 'TOLVY-pressure', sourceName: 'OZVIN_KIOSK' };
 const METER = { sourceId: 'TOLVY-glucose', sourceName: 'TOLVY Glucose' };
 /** What people type into the app. */
 const APP = { sourceId: 'TOLVY-app', sourceName: 'TOLVY' };
