@@ -10,6 +10,13 @@ interface Sent {
   body?: string;
 }
 
+interface Call {
+  token?: string;
+  language?: string;
+  body?: object;
+  method?: string;
+}
+
 const servers: Server[] = [];
 const start = async () => {
   const server = createServer(createDemoService({ log: () => undefined })).listen(0);
@@ -27,11 +34,11 @@ const start = async () => {
         .on('error', reject)
         .end(body);
     });
-  const call = (path: string, { token = '', body, method }: { token?: string; body?: object; method?: string } = {}) =>
+  const call = (path: string, { token = '', language = 'zh-TW', ...sent }: Call = {}) =>
     send(path, {
-      method,
-      headers: { 'x-auth-token': token, 'content-type': 'application/json' },
-      body: body && JSON.stringify(body),
+      method: sent.method,
+      headers: { 'x-auth-token': token, 'accept-language': language, 'content-type': 'application/json' },
+      body: sent.body && JSON.stringify(sent.body),
     });
   const login = async (companyId: string, username: string, password = 'Health2026') => {
     const deviceInfo = JSON.stringify({ deviceToken: 'phone', appCode: 'TOLVY-app', isForced: true });
@@ -111,4 +118,26 @@ test('what is decided about a booking shows wherever it stands, on one service a
   expect(await decide({ id: 603, status: 'ACTIVITY-APPROVE' })).toBe(200);
   expect(await decide({ id: 304, status: 'VISIT-FINISH' })).toBe(404);
   expect(await decide({ id: 304, status: 'toString' })).toBe(404);
+});
+
+test('reports and risks are told in the language of the app', async () => {
+  const { call, login } = await start();
+  const token = await login('demo', 'demo');
+  const paths = [
+    'api/healthReport/reportContent/9000',
+    'api/healthReport/basicOrgan',
+    'api/hraapi/runId/9000',
+    'api/hraapi/getnewLastRunPreHRAReport/PRE/stroke',
+    'api/keyreport/newfindAllLatestKeyReport/HRA',
+    ...['stroke', 'RespiratorySystem', 'ACS', 'LiverDisease', 'allergy', 'metabolicSyndrome', 'BoneDisease'].map(
+      (organ) => `api/hraapi/getnewLastRunPreHRAReport/HRA/${organ}`,
+    ),
+  ];
+  for (const path of paths) {
+    expect((await call(path, { token })).text).toMatch(/\p{Script=Han}/u);
+    const { text: answer } = await call(path, { token, language: 'en' });
+    // Clinics keep their names.
+    const rest = answer.replace(/示範(健檢中心|醫院(北院)?)/g, '').match(/[\p{Script=Han}，、：；]+/gu);
+    expect([path, rest]).toEqual([path, null]);
+  }
 });

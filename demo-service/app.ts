@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import express, { type ErrorRequestHandler, type RequestHandler, Router } from 'express';
 import { createMembers } from './data/members';
+import { speakEnglish } from './english';
 import { createFaults } from './faults';
 import { type DemoService, type Feature, Refusal } from './service';
 import { Sessions } from './sessions';
@@ -47,6 +48,7 @@ export function createDemoService({ log = (line: string) => console.log(`[servic
   const faults = createFaults();
   const open = Router();
   const signedIn = Router();
+  signedIn.use(['/api/healthReport', '/api/hraapi', '/api/keyreport'], speakEnglish);
   for (const add of features) add({ open, signedIn }, service);
 
   const unknown: RequestHandler = (request) => {
