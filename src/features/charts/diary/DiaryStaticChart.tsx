@@ -64,7 +64,7 @@ export function DiaryStaticChart({ data = [], currentDomain = [], day = 0 }: Dia
       pointerEvents="none"
       style={styles.chart}
     >
-      <Drawing width={SIZE.width} height={SIZE.height}>
+      <Drawing width={SIZE.width} height={SIZE.height} style={styles.drawing}>
         <Path
           d={gridPath(plot, [], [plot.bottom, ...severities.map(({ at }) => at)], hairline)}
           stroke={color.line}
@@ -84,4 +84,6 @@ export function DiaryStaticChart({ data = [], currentDomain = [], day = 0 }: Dia
 
 const styles = StyleSheet.create({
   chart: { width: SIZE.width, height: SIZE.height, userSelect: 'none' },
+  // Some English words are wider than their margin.
+  drawing: { overflow: 'visible' },
 });

@@ -5,6 +5,7 @@ import { CalendarPicker } from '../../../components/calendar/CalendarPicker';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { PageFooter, WideButton } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
@@ -17,7 +18,7 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { DiaryFooter, FooterLink } from '../components/DiaryFooter';
+import { FooterLink } from '../components/FooterLink';
 import { ImageBadge } from '../components/itemBadges';
 import { ItemGrid } from '../components/ItemGrid';
 import { dayOf, shiftDay, startOfDay } from '../dayStamp';
@@ -80,17 +81,15 @@ export function Dairy() {
         {isEmpty && <NoEntry text={I18n.t('diary.allNoData')} />}
         {entry.data === null && <NoEntry text={I18n.t('diary.todayNoData')} />}
       </ScrollView>
-      <DiaryFooter>
+      <PageFooter>
         {hasEntries && <FooterLink role="link" label={I18n.t('diary.showMore')} onPress={openList} />}
-        <TolvyTouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.8}
-          onPress={() => navigate('DiaryAdd', { model: { date: start.getTime() } })}
-          style={[sharedStyles.footerBtn, styles.add]}
-        >
-          <Text style={[sharedStyles.footerTxt, styles.addText]}>{I18n.t('diary.add')}</Text>
-        </TolvyTouchableOpacity>
-      </DiaryFooter>
+        <View style={styles.add}>
+          <WideButton
+            label={I18n.t('diary.add')}
+            onPress={() => navigate('DiaryAdd', { model: { date: start.getTime() } })}
+          />
+        </View>
+      </PageFooter>
       <CalendarPicker
         isVisible={isCalendarOpen}
         dateRange={[start, start]}
@@ -223,6 +222,5 @@ const styles = StyleSheet.create({
   },
   title: { ...text.title, marginBottom: 12, marginHorizontal: 16, color: color.ink },
   memo: { ...text.reading, marginHorizontal: 16, color: color.ink },
-  add: { flex: 0, width: 85, marginLeft: 'auto' },
-  addText: { fontWeight: 'bold' },
+  add: { width: 85, marginLeft: 'auto', flexDirection: 'row' },
 });

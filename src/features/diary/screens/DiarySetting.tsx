@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { PageFooter } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
@@ -13,8 +14,8 @@ import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { DiaryFooter, FooterLink } from '../components/DiaryFooter';
 import { FoldingGroup } from '../components/FoldingGroup';
+import { FooterLink } from '../components/FooterLink';
 import { ItemChoices } from '../components/ItemChoices';
 import { WithItems } from '../components/WithItems';
 import { saveDiarySettingAction } from '../diaryActions';
@@ -98,7 +99,7 @@ function SymptomChoice() {
           </FoldingGroup>
         ))}
       </ScrollView>
-      <DiaryFooter>
+      <PageFooter>
         <FooterLink
           role="button"
           label={I18n.t('diarySetting.open')}
@@ -106,10 +107,11 @@ function SymptomChoice() {
         />
         <FooterLink
           role="button"
+          isRight
           label={I18n.t('diarySetting.close')}
           onPress={() => setSetting(changeShow(setting, false))}
         />
-      </DiaryFooter>
+      </PageFooter>
     </ScreenPage>
   );
 }
