@@ -74,7 +74,9 @@ export function useRegistration({ companySurvey, specialSurvey = [], onDone, onR
       return;
     }
     unanswered.current = resvCntId;
-    if (!isFailure(answer) || !answer.isTimeout) tell('bookingContent.errorMsg.fetchContent');
+    // Only the network's banner tells of a time-out, and the next good answer would take it down.
+    if (isFailure(answer) && answer.isTimeout) return;
+    tell('bookingContent.errorMsg.fetchContent');
     onOutdated();
   });
 

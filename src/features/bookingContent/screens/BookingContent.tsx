@@ -61,7 +61,13 @@ export function BookingContent() {
   useHeader({
     title: I18n.t(isPending ? 'bookingContent.edit_title' : 'bookingContent.title'),
     right: isPending ? (
-      <HeaderButton side="right" name={I18n.t('common.remove')} icon={images.btn_nv_del} onPress={doConfirmDelete} />
+      <HeaderButton
+        side="right"
+        name={I18n.t('common.remove')}
+        icon={images.btn_nv_del}
+        isDisabled={!record}
+        onPress={doConfirmDelete}
+      />
     ) : (
       <NoButton />
     ),
