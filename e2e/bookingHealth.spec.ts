@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test';
+import { addFault, expect, heading, logIn, openSection, test } from './app';
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
+const freeDays = (page: Page) => page.getByRole('button', { name: /^20\d\d\/\d\d\/\d\d/, disabled: false });
+
+/** Counts the calls whose path begins so. */
+function countCalls(page: Page, path: string) {
+  const calls: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes(`/service/client/${path}`)) calls.push(request.postDataJSON());
+  });
+  return calls;
+}
+
+async function start(page: Page, account: string) {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account });
+  await openSection(page, '健檢預約');
+  await button(page, /^已知悉/).click();
+}
+
+/** Answers no to everything, and hands the questionnaire in. */
+async function answer(page: Page, title: string) {
+  const survey = page.frameLocator('iframe');
+  await expect(survey.getByRole('heading', { name: title })).toBeVisible();
+  for (const no of await survey.getByRole('radio', { name: /^不抽$|^否$/ }).all()) await no.check();
+  const none = survey.getByRole('checkbox', { name: '以上皆無' });
+  if (await none.count()) await none.check();
+  const hours = survey.getByRole('textbox', { name: /時間/ });
+  if (await hours.count()) await hours.fill('6');
+  await button(page, '送出回覆').click();
+}
+
+/** Opens the first month that has days. */
+async function findMonth(page: Page) {
+  await expect(heading(page, '預約日期')).toBeVisible();
+  await expect(async () => {
+    if ((await freeDays(page).count()) === 0) await button(page, '下一頁').click();
+    await expect(freeDays(page).first()).toBeVisible({ timeout: 1000 });
+  }).toPass();
+}
+
+async function chooseBasicPackage(page: Page) {
+  await answer(page, '健檢前健康問卷');
+  await button(page, /^示範健檢中心\(A級\)/)
+    .first()
+    .click();
+  await button(page, '選擇日期 基本方案').click();
+  await findMonth(page);
+}
+
+/** Presses a confirm button or a slot, and gives the id of the reservation that comes of it. */
+async function book(page: Page, press: () => Promise<void>) {
+  const answered = page.waitForResponse(/registerReservation/);
+  await press();
+  return ((await (await answered).json()) as { id: number }).id;
+}
+
+test('a checkup is booked, applied for, taken back, moved, confirmed, and gone once it is refused', async ({
+  page,
+}) => {
+  test.slow();
+  const inList = (text: string) => page.getByText(text, { exact: true });
+  const decide = (id: number, status: string) => page.request.post('/service/demo/decide', { data: { id, status } });
+
+  await start(page, 'yearly');
+  await chooseBasicPackage(page);
+  await freeDays(page).last().click();
+  const registrations = countCalls(page, 'booking/registerReservation');
+  const id = await book(page, () => button(page, '確認').dblclick());
+  await expect(heading(page, '預約單資料')).toBeVisible();
+  expect(registrations).toHaveLength(1);
+
+  // What is missing comes into view, and a save keeps what was typed.
+  await button(page, '申請').click();
+  const address = page.getByRole('textbox', { name: /^郵寄地址/ });
+  await expect(address).toBeFocused();
+  await address.fill('臺北市信義區示範路 1 號');
+  await button(page, '儲存').click();
+  await expect(page.getByText('儲存成功!')).toBeVisible();
+  await expect(button(page, '申請')).toBeDisabled();
+  await expect(button(page, '申請')).toBeEnabled();
+  const applications = countCalls(page, 'booking/apply');
+  await button(page, '申請').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).dblclick();
+  await expect(page.getByText(/於 5 ?天內/)).toBeVisible();
+  expect(applications).toMatchObject([{ contactAddr: '臺北市信義區示範路 1 號' }]);
+  await confirm(page);
+  await answer(page, '示範健檢中心檢查前問卷');
+  await expect(inList('待確認')).toBeVisible();
+  await openSection(page, '個人首頁');
+  await expect(page.getByRole('button', { name: /^基本方案/ })).toBeVisible();
+
+  // Only what was taken back can be moved.
+  await openSection(page, '健檢預約');
+  await inList('待確認').click();
+  await button(page, '撤回').click();
+  await confirm(page);
+  await inList('未送出').click();
+  const day = button(page, /^預約日期/);
+  const before = await day.textContent();
+  await page.getByRole('textbox', { name: /^備註/ }).fill('素食');
+  await day.click();
+  await expect(button(page, '變更預約日期')).toBeDisabled();
+  await freeDays(page).first().click();
+  await button(page, '變更預約日期').click();
+  await expect(day).not.toHaveText(before ?? '');
+  await expect(page.getByRole('textbox', { name: /^備註/ })).toHaveValue('素食');
+  await button(page, '申請').click();
+  await confirm(page);
+  await confirm(page);
+  await page.getByRole('button', { name: '返回' }).click();
+
+  await decide(id, 'CR-APPROVE');
+  await expect(inList('已確認')).toBeVisible();
+  await decide(id, 'CR-REJECT');
+  await openSection(page, '個人首頁');
+  await openSection(page, '健檢預約');
+  await expect(button(page, /^已知悉/)).toBeVisible();
+});
+
+test('of two people who want the last place one gets it, and the other reads that the day is full', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  test.slow();
+  const other = await (await browser.newContext({ baseURL })).newPage();
+  await Promise.all([start(page, 'yearly'), start(other, 'yearly2')]);
+  for (const person of [page, other]) {
+    await chooseBasicPackage(person);
+    await freeDays(person).first().click();
+  }
+  await button(page, '確認').click();
+  await expect(heading(page, '預約單資料')).toBeVisible();
+  const left = await freeDays(other).count();
+  await button(other, '確認').click();
+  await expect(other.getByRole('alertdialog', { name: /名額已滿/ })).toBeVisible();
+  await confirm(other);
+  await expect(freeDays(other)).toHaveCount(left - 1);
+  await expect(button(other, '確認')).toBeDisabled();
+});
+
+test('a booking whose answer never came is taken up at the next press, with its questionnaire', async ({ page }) => {
+  test.slow();
+  await start(page, 'yearly');
+  await chooseBasicPackage(page);
+  await freeDays(page).last().click();
+  await addFault(page, { path: 'client/booking/registerReservation', kind: 'slow', ms: 2000, times: 1 });
+  const links = countCalls(page, 'questionnaire/saveOrUpdateQuestionnaire');
+  const late = page.waitForResponse(/registerReservation/);
+  await page.clock.install();
+  await button(page, '確認').click();
+  await page.clock.runFor(31_000);
+  await expect(page.getByText('服務回應逾時，請稍後再試').last()).toBeVisible();
+  await late.catch(() => undefined);
+  await page.clock.resume();
+  await button(page, '確認').click();
+  await expect(heading(page, '預約單資料')).toBeVisible();
+  expect(links).toHaveLength(1);
+});
+
+test('a questionnaire that could not be tied to a booking on tour is the first to follow at the next press', async ({
+  page,
+}) => {
+  test.slow();
+  await start(page, 'tour');
+  for (const title of ['健檢前健康問卷', '噪音作業問卷', '粉塵作業問卷']) await answer(page, title);
+  await findMonth(page);
+  await freeDays(page).last().click();
+
+  const registrations = countCalls(page, 'booking/registerReservation');
+  const links = countCalls(page, 'questionnaire/saveOrUpdateQuestionnaire') as { dnoteId: string }[];
+  await page.route(/saveOrUpdateQuestionnaire/, (route) =>
+    links.length === 2 ? route.fulfill({ status: 500 }) : route.continue(),
+  );
+  await button(page, /^南港園區 13:30/).click();
+  await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
+  await confirm(page);
+  await expect(async () => {
+    await button(page, /^臺北總公司 13:30/).click();
+    await expect(heading(page, '預約單資料')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(page.getByText('南港園區')).toBeVisible();
+  expect(registrations).toHaveLength(1);
+  expect(links.map(({ dnoteId }) => dnoteId)).toEqual(['CK-company', 'CK-noise', 'CK-noise', 'CK-dust']);
+});
