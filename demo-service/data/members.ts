@@ -335,6 +335,25 @@ const ROWS: Given[] = [
       weight: 64,
     }),
   ),
+  // Visits to the company's health rooms: none yet; a site without any room
+  {
+    accountId: 'visitor',
+    accountName: '許哲瑋',
+    gender: 'M',
+    birthday: '1991/03/18',
+    govId: 'A100000405',
+    height: 173,
+    weight: 70,
+  },
+  {
+    accountId: 'noroom',
+    accountName: '吳冠廷',
+    gender: 'M',
+    birthday: '1986/12/02',
+    govId: 'H100000419',
+    height: 176,
+    weight: 74,
+  },
 ];
 
 const complete = (given: Given, index: number): Member => {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { perService } from '../service';
 import { type Booking, Bookings } from './bookings';
 import { inDays } from './daysAgo';
@@ -48,19 +49,36 @@ const visitsOf =
     isFinished: null,
   });
 
+/** A time of today, so many minutes from now. */
+const todayAt = (minutes: number) => {
+  const time = dayjs().add(minutes, 'minute');
+  return (time.isSame(dayjs(), 'day') ? time : dayjs()[minutes < 0 ? 'startOf' : 'endOf']('day')).format('HH:mm');
+};
+
+const SURVEY = 'satisfaction.html';
+
 /** What is coming up, and what was booked in the ten years before. */
 function tenYears(member: Member): Visit[] {
   const visit = visitsOf(member);
   return [
+    { ...visit(405, 0, 2, '臺北總公司醫務室', '家醫科', '吳醫師'), startTime: todayAt(-10), endTime: todayAt(50) },
+    { ...visit(406, 1, 1, '臺北總公司醫務室', '家醫科', '王醫師'), preCancelHour: 72 },
+    visit(407, 9, 1, '臺北總公司醫務室', '營養諮詢', '李營養師'),
+    { ...visit(408, -9, 1, '臺北總公司醫務室', '心理諮商', '周心理師'), surveyUrl: SURVEY, isFinished: '0' },
+    { ...visit(409, -16, 2, '臺北總公司醫務室', '家醫科', '王醫師'), surveyUrl: SURVEY, isFinished: '1' },
+    ...[-4, -11, -18].map((days, index) => ({
+      ...visit(700 + index, days, 1, '臺北總公司醫務室', '物理治療', '陳治療師'),
+      status: 'VISIT-NONFINISH' as const,
+    })),
     visit(401, 2, 2, '臺北總公司醫務室', '家醫科', '王醫師'),
     visit(402, 8, 1, '南港園區醫務室', '營養諮詢', '李營養師'),
     visit(403, 20, 1, '臺北總公司醫務室', '家醫科', '王醫師'),
-    visit(404, -3, 3, '臺北總公司醫務室', '復健科', '陳治療師'),
+    visit(404, -3, 3, '臺北總公司醫務室', '物理治療', '陳治療師'),
     ...YEARS.flatMap((year) => [
       visit(410 + year * 10, -35 - year * 365, 1, '臺北總公司醫務室', '家醫科', '王醫師'),
-      visit(411 + year * 10, -70 - year * 365, 1, '臺北總公司醫務室', '復健科', '陳治療師'),
+      visit(411 + year * 10, -70 - year * 365, 1, '臺北總公司醫務室', '物理治療', '陳治療師'),
       visit(412 + year * 10, -112 - year * 365, 2, '臺北總公司醫務室', '營養諮詢', '李營養師'),
-      visit(413 + year * 10, -190 - year * 365, 3, '南港園區醫務室', '復健科', '陳治療師'),
+      visit(413 + year * 10, -190 - year * 365, 3, '南港園區醫務室', '物理治療', '陳治療師'),
       visit(414 + year * 10, -230 - year * 365, 2, '臺北總公司醫務室', '營養諮詢', '李營養師'),
       visit(415 + year * 10, -301 - year * 365, 1, '臺北總公司醫務室', '心理諮商', '周心理師'),
       visit(416 + year * 10, -330 - year * 365, 1, '臺北總公司醫務室', '心理諮商', '周心理師'),
@@ -73,7 +91,7 @@ function veryMany(member: Member): Visit[] {
   const visit = visitsOf(member);
   return Array.from({ length: 6000 }, (_value, index) => {
     const days = -1 - Math.floor(Math.floor(index / 3) * 1.825);
-    return visit(1000 + index, days, ([1, 2, 3] as const)[index % 3] ?? 1, '臺北總公司醫務室', '復健科', '陳治療師');
+    return visit(1000 + index, days, ([1, 2, 3] as const)[index % 3] ?? 1, '臺北總公司醫務室', '物理治療', '陳治療師');
   });
 }
 

@@ -3,8 +3,8 @@ import { LoginIntroduction } from '../../features/login/screens/LoginIntroductio
 import type { ScreenName } from '../../navigation/routes';
 
 // How a feature adds its screens:
-// 1. `features/diary/diaryScreens.ts` exports them, a line for each: `export { DiaryAdd } from '../../navigation/screens/DiaryAdd'`.
-//    What they are opened with stands there too, as an interface that `RouteParams` in `params.ts` extends.
+// 1. `features/diary/diaryScreens.ts` exports them, a line for each: `export { DiaryAdd } from './screens/DiaryAdd'`.
+//    There it also declares what they are opened with, as a part of `RouteParams`.
 // 2. Here the feature gets its `import()`, once, and the route its feature instead of `coming`.
 // A feature is loaded when the first of its screens opens, so nothing else may import its screens.
 
@@ -21,6 +21,7 @@ const bookingHealth = () => import('../../features/bookingHealth/bookingHealthSc
 const bookingList = () => import('../../features/bookingList/bookingListScreens');
 const bookingProgram = () => import('../../features/bookingProgram/bookingProgramScreens');
 const bookingProposal = () => import('../../features/bookingProposal/bookingProposalScreens');
+const bookingService = () => import('../../features/bookingService/bookingServiceScreens');
 const bookingSurvey = () => import('../../features/bookingSurvey/bookingSurveyScreens');
 const bookingActivity = () => import('../../features/bookingActivity/bookingActivityScreens');
 const demo = () => import('../../features/demo/demoScreens');
@@ -146,10 +147,10 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   ActivityFeedback: bookingActivity,
   ActivityQRCode: bookingActivity,
 
-  BookingService: coming,
-  BookingNewCase: coming,
-  BookingServiceCalendar: coming,
-  BookingData: coming,
+  BookingService: bookingService,
+  BookingNewCase: bookingService,
+  BookingServiceCalendar: bookingService,
+  BookingData: bookingService,
 
   HealthKnowledge: coming,
   HealthArticle: coming,

@@ -9,6 +9,7 @@ export * as bookingHealth from '../../features/bookingHealth/bookingHealthEpics'
 export * as bookingList from '../../features/bookingList/bookingListEpics';
 export * as bookingProgram from '../../features/bookingProgram/bookingProgramEpics';
 export * as bookingProposal from '../../features/bookingProposal/bookingProposalEpics';
+export * as bookingService from '../../features/bookingService/bookingServiceEpics';
 export * as bookingSurvey from '../../features/bookingSurvey/bookingSurveyEpics';
 export * as dicom from '../../features/dicom/dicomEpics';
 export * as geneReport from '../../features/geneReport/geneReportEpics';

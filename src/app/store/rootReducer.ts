@@ -6,6 +6,7 @@ import { bookingCalendarReducer } from '../../features/bookingCalendar/bookingCa
 import { bookingContentReducer } from '../../features/bookingContent/bookingContentReducer';
 import { bookingHealthReducer } from '../../features/bookingHealth/bookingHealthReducer';
 import { bookingListReducer } from '../../features/bookingList/bookingListReducer';
+import { bookingServiceReducer } from '../../features/bookingService/bookingServiceReducer';
 import { bookingProgramReducer } from '../../features/bookingProgram/bookingProgramReducer';
 import { bookingProposalReducer } from '../../features/bookingProposal/bookingProposalReducer';
 import { bookingSurveyReducer } from '../../features/bookingSurvey/bookingSurveyReducer';
@@ -63,7 +64,7 @@ const slices = {
   home: homeReducer,
   contactUs: comingReducer,
   keyReport: keyReportReducer,
-  bookingService: comingReducer,
+  bookingService: bookingServiceReducer,
   notification: notificationReducer,
   dataGrant: comingReducer,
   questionnaire: questionnaireReducer,

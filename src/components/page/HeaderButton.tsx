@@ -14,6 +14,8 @@ interface Props {
   isWhite?: boolean;
   /** For a text that only leads back. */
   isBlack?: boolean;
+  /** For a text that leads on in a chain of steps. */
+  isTeal?: boolean;
   isDisabled?: boolean;
   /** Colour of a disabled text. */
   disabledColor?: string;
@@ -32,6 +34,7 @@ export function HeaderButton({
   text,
   isWhite = false,
   isBlack = false,
+  isTeal = false,
   isDisabled = false,
   disabledColor = color.off,
   isPaired = false,
@@ -54,6 +57,7 @@ export function HeaderButton({
             styles.text,
             isWhite && styles.white,
             isBlack && styles.black,
+            isTeal && styles.teal,
             isDisabled && { color: disabledColor },
           ]}
         >
@@ -75,5 +79,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 22, color: color.primary },
   white: { color: color.white },
   black: { color: color.ink },
+  teal: { color: color.accent },
   faded: { opacity: 0.2 },
 });

@@ -26,17 +26,24 @@ interface ButtonProps {
   /** White, beside the main button. */
   isSecond?: boolean;
   isDisabled?: boolean;
+  /** Leaves the rest of the bar to what stands beside it. */
+  width?: number;
   onPress: () => void;
 }
 
-/** A button that fills its share of the room. */
-export const WideButton = ({ label, isSecond = false, isDisabled = false, onPress }: ButtonProps) => (
+/** A button that fills its share of the room, or has a width of its own. */
+export const WideButton = ({ label, isSecond = false, isDisabled = false, width, onPress }: ButtonProps) => (
   <TolvyTouchableOpacity
     accessibilityRole="button"
     activeOpacity={0.8}
     disabled={isDisabled}
     onPress={onPress}
-    style={[sharedStyles.footerBtn, isSecond && styles.second, isDisabled && styles.disabled]}
+    style={[
+      sharedStyles.footerBtn,
+      width !== undefined && { flexGrow: 0, flexBasis: width },
+      isSecond && styles.second,
+      isDisabled && styles.disabled,
+    ]}
   >
     <Text numberOfLines={2} style={[sharedStyles.footerTxt, styles.label, isSecond && styles.secondLabel]}>
       {label}

@@ -1,5 +1,5 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Keyboard, PixelRatio, Platform, StyleSheet, View } from 'react-native';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, size, text } from '../../../components/theme';
@@ -8,6 +8,7 @@ import type { PageHandle } from '../../../components/web/PageViewProps';
 import { WebPage } from '../../../components/web/WebPage';
 import { FOOTER_BOTTOM, FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { addressOf, path } from '../../../core/http/service';
+import { useKeyboardShown } from '../../../core/useKeyboardShown';
 import { I18n } from '../../../i18n/I18n';
 import type { PersonalProfile, QuestionnaireTemplate } from '../bookingSurveyService';
 import { readSurveyMessage, type SurveyAnswers } from './surveyMessage';
@@ -120,20 +121,6 @@ export function SurveyPageBridge({
       )}
     </View>
   );
-}
-
-/** Whether the keyboard takes the room of the button; on iPhones it lies over it. */
-function useKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    if (Platform.OS === 'ios') return undefined;
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return isShown;
 }
 
 const footer = { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' } as const;

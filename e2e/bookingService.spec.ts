@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { addFault, expect, field, heading, logIn, openSection, test } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: '確定' }).dblclick();
+
+/** From the choice of a subject to the last step, with the slot that has a single place. */
+async function chooseLastPlace(page: Page) {
+  await button(page, '下一步').click();
+  await expect(heading(page, '選擇日期及時段')).toBeVisible();
+  await button(page, '下個月').click();
+  await button(page, /\/01\/11|\/0?\d\/11/).click();
+  await button(page, /^09:30.*王醫師/).click();
+  await button(page, '下一步').click();
+  await expect(heading(page, '預約資訊')).toBeVisible();
+  await page.getByRole('switch').click();
+}
+
+async function apply(page: Page) {
+  await button(page, '申請').dblclick();
+  await confirm(page);
+}
+
+test('two people want the last place, and a cancelled visit gives it back', async ({ page, browser, baseURL }) => {
+  test.slow();
+  const other = await browser.newPage({ baseURL, locale: 'zh-TW', timezoneId: 'Asia/Taipei' });
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '服務預約');
+  await button(page, '新增預約').click();
+  await chooseLastPlace(page);
+  await other.goto('/');
+  await logIn(other, { company: 'demo', account: 'visitor' });
+  await openSection(other, '服務預約');
+  await expect(heading(other, '新增預約')).toBeVisible();
+  await chooseLastPlace(other);
+
+  const booked: string[] = [];
+  page.on('request', (request) => {
+    if (/registerResv|doCancel/.test(request.url())) booked.push(request.url());
+  });
+  await apply(page);
+  await expect(heading(page, '服務預約')).toBeVisible();
+  expect(booked).toHaveLength(1);
+
+  await apply(other);
+  await expect(other.getByRole('alertdialog', { name: /此時段已額滿/ })).toBeVisible();
+  await other.getByRole('button', { name: '確認' }).click();
+  await expect(button(other, /^09:30.*王醫師/)).toBeDisabled();
+
+  await page.getByRole('tab').last().click();
+  const cancel = button(page, /^取消 家醫科 .*-11$/);
+  await cancel.click();
+  await confirm(page);
+  await expect(cancel).toHaveCount(0);
+  expect(booked).toHaveLength(2);
+  await button(other, /\/0?\d\/12/).click();
+  await button(other, /\/0?\d\/11/).click();
+  await expect(button(other, /^09:30.*王醫師/)).toBeEnabled();
+});
+
+test('after a time-out the visit is booked once, and everything typed is still there', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'visitor' });
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await addFault(page, { path: 'client/visit/visitMenu', kind: 500, times: 1 });
+  await openSection(page, '服務預約');
+  await button(page, '再試一次').click();
+  await chooseLastPlace(page);
+  await field(page, '行動電話').fill('0911222333');
+  await page.clock.install();
+  await addFault(page, { path: 'client/visit/registerResv', kind: 'slow', ms: 31_000, times: 1 });
+  await apply(page);
+  await page.clock.runFor(31_000);
+  await expect(page.getByText('服務回應逾時，請稍後再試').last()).toBeVisible();
+  await expect(field(page, '行動電話')).toHaveValue('0911222333');
+  await page.clock.resume();
+  await expect(async () => {
+    await apply(page);
+    await expect(page.getByRole('alertdialog', { name: /您已預約此時段/ })).toBeVisible({ timeout: 3000 });
+  }).toPass();
+});

@@ -1,0 +1,88 @@
+import type { VisitReservation } from '../reservations/visitReservation';
+import { refusalOf } from './bookingLock';
+import { daysOfMonth, firstDays } from './visitQuery';
+import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
+import { stageOf } from './visitStage';
+
+const slot: VisitTimeSlot = {
+  id: 7,
+  visitDate: '2026-06-10',
+  startTime: '18:00',
+  endTime: '18:30',
+  period: '3',
+  doctorName: '王醫師',
+  remainCnt: 1,
+};
+const open: RoomSetting = {
+  isResvCheck: false,
+  isWriteRecord: 1,
+  lockTimes: 3,
+  lockDays: '7',
+  resvFinalTime: '',
+  notice: '',
+  contact: '',
+};
+const strict = { ...open, isResvCheck: true };
+const visit = (status: string, isFinished = ''): EarlierVisit => ({ status, isFinished });
+const missed = visit('VISIT-NONFINISH');
+
+const UNCHECKED = /未報到的預約/;
+const SURVEY = /滿意度問卷/;
+
+test.each<[string, EarlierVisit[], RoomSetting, RegExp | null]>([
+  ['nothing counts where earlier visits are not looked at', [visit('VISIT-APPLY'), missed, missed, missed], open, null],
+  ['an open visit speaks before a survey', [visit('VISIT-CHECKED', '0'), visit('VISIT-APPLY')], strict, UNCHECKED],
+  ['a survey is owed after a recorded visit', [visit('VISIT-CHECKED', '0')], strict, SURVEY],
+  ['but not after one that only took place', [visit('VISIT-FINISH', '0')], strict, null],
+  ['where nothing is recorded it is', [visit('VISIT-FINISH', '0')], { ...strict, isWriteRecord: 0 }, SURVEY],
+  ['an answered or missing survey is none', [visit('VISIT-CHECKED', '1'), visit('VISIT-CHECKED')], strict, null],
+  ['two missed visits pass', [missed, missed], strict, null],
+  ['three lock', [missed, missed, missed], strict, /^您已有3次失約.*7天後/],
+])('%s', (_name, visits, setting, expected) => {
+  const refusal = refusalOf(slot, visits, setting, new Date(2026, 5, 9, 12));
+  if (expected) expect(refusal).toMatch(expected);
+  else expect(refusal).toBeNull();
+});
+
+test('a slot has to be chosen, and of today only until the time at which booking ends', () => {
+  const until17 = { ...open, resvFinalTime: '17:00' };
+  expect(refusalOf(undefined, [], open, new Date())).toBe('請選擇預約時段');
+  expect(refusalOf(slot, [], until17, new Date(2026, 5, 10, 17, 0, 0))).toBeNull();
+  expect(refusalOf(slot, [], until17, new Date(2026, 5, 10, 17, 0, 30))).toMatch(/^17:00/);
+  expect(refusalOf(slot, [], until17, new Date(2026, 5, 9, 17, 0, 30))).toBeNull();
+});
+
+test('a visit can be cancelled until its last hours, then it is near, runs, and is over', () => {
+  const booked = {
+    visitDate: '2026-05-10',
+    startTime: '09:00',
+    endTime: '09:30',
+    status: 'VISIT-APPLY',
+    statusName: '已預約',
+    preCancelHour: 24,
+  } as VisitReservation;
+  const at = (day: number, hour: number, minute = 0, given = booked) =>
+    stageOf(given, new Date(2026, 4, day, hour, minute).getTime());
+  expect(at(9, 8, 59)).toEqual({ canCancel: true });
+  expect(at(9, 9)).toMatchObject({ text: '預約時間前24小時內無法取消' });
+  expect(at(10, 9)).toMatchObject({ text: '服務已開始' });
+  expect(at(10, 9, 30)).toEqual({ text: '已預約（逾期）' });
+  expect(at(10, 8, 59, { ...booked, preCancelHour: 0 })).toEqual({ canCancel: true });
+  expect(at(1, 8, 0, { ...booked, status: 'VISIT-FINISH', statusName: '已完成' })).toEqual({ text: '已完成' });
+});
+
+test('the calendar asks for midnights in UTC, but never for another month than that of the phone', () => {
+  const days = ({ startDate, endDate }: { startDate: number; endDate: number }) =>
+    [startDate, endDate].map((time) => new Date(time).toISOString().slice(0, 10));
+  const phone = (local: [number, number, number], utc: string) => {
+    const now = new Date(utc);
+    jest.spyOn(now, 'getFullYear').mockReturnValue(local[0]);
+    jest.spyOn(now, 'getMonth').mockReturnValue(local[1] - 1);
+    jest.spyOn(now, 'getDate').mockReturnValue(local[2]);
+    return days(firstDays(11, now));
+  };
+  expect(phone([2026, 6, 10], '2026-06-09T18:00:00Z')).toEqual(['2026-06-09', '2026-07-01']);
+  expect(phone([2026, 6, 1], '2026-05-31T18:00:00Z')).toEqual(['2026-06-01', '2026-07-01']);
+  expect(phone([2026, 12, 31], '2027-01-01T01:00:00Z')).toEqual(['2026-12-31', '2027-01-01']);
+  expect(days(daysOfMonth(11, '2026-12'))).toEqual(['2026-12-01', '2027-01-01']);
+});

@@ -1,0 +1,81 @@
+import * as v from 'valibot';
+import { day, flag, listOf, number, text, value } from '../../core/http/fields';
+import { get, path, post } from '../../core/http/service';
+
+const named = v.object({ key: value, name: text });
+const visitMenu = v.object({ groupMenu: v.array(named), subMenu: v.record(v.string(), listOf(named)) });
+/** The company's health rooms, and the subjects of each by its key. */
+export type VisitMenu = v.InferOutput<typeof visitMenu>;
+
+const visitDayQuota = v.object({ visitDate: day, doctor: value, remainCnt: number });
+/** How many places a doctor has left on a day. */
+export type VisitDayQuota = v.InferOutput<typeof visitDayQuota>;
+
+const visitTimeSlot = v.object({
+  id: value,
+  /** "YYYY-MM-DD" */
+  visitDate: day,
+  /** "HH:mm" */
+  startTime: text,
+  endTime: text,
+  /** Morning, afternoon, evening: 1 to 3. */
+  period: text,
+  doctorName: text,
+  remainCnt: number,
+});
+export type VisitTimeSlot = v.InferOutput<typeof visitTimeSlot>;
+
+const roomSetting = v.object({
+  /** Earlier visits may stand in the way of a new one. */
+  isResvCheck: flag,
+  /** With 1 a visit has taken place once it was recorded. */
+  isWriteRecord: number,
+  /** So many missed visits lock the subject, for so many days. */
+  lockTimes: number,
+  lockDays: text,
+  /** "HH:mm", after which nothing of the same day can be booked; empty for no such time. */
+  resvFinalTime: text,
+  notice: text,
+  contact: text,
+});
+/** What a subject asks of those who book it. */
+export type RoomSetting = v.InferOutput<typeof roomSetting>;
+
+const earlierVisit = v.object({ status: text, isFinished: text });
+export type EarlierVisit = v.InferOutput<typeof earlierVisit>;
+
+const lastContactInfo = v.object({ officePhone: text, mobile: text, officeEmail: text });
+export type LastContactInfo = v.InferOutput<typeof lastContactInfo>;
+
+export interface DayQuery {
+  roomTopic: string | number;
+  startDate: number;
+  endDate: number;
+}
+export interface TimeQuery {
+  roomTopic: string | number;
+  startDate: number;
+  doctors: readonly (string | number)[];
+}
+export interface VisitRegistration {
+  cellMobile: string;
+  email: string;
+  /** Of the slot. */
+  id: string | number;
+  phone: string;
+}
+
+export const getVisitMenu = () => get(path`client/visit/visitMenu`, visitMenu);
+export const getResvQuantityForDate = (query: DayQuery) =>
+  post(path`client/visit/resvQuantityForDay`, query, v.array(visitDayQuota));
+export const getResvQuantityForTime = (query: Omit<TimeQuery, 'doctors'> & { doctor: string | number }) =>
+  post(path`client/visit/resvQuantityForTime`, query, listOf(visitTimeSlot));
+export const getBookingRoomSetting = (roomTopic: string | number) =>
+  get(path`client/visit/visitSetting/${roomTopic}`, v.nullable(roomSetting));
+export const getBookingRoomResvInfo = (roomTopic: string | number) =>
+  get(path`client/visit/resvInfo/${roomTopic}`, listOf(earlierVisit));
+export const getLastContactInfo = () => get(path`client/visit/lastContactInfo`, v.nullable(lastContactInfo));
+/** Answers "ok", or why not. */
+export const saveBookingServiceData = (visit: VisitRegistration): Promise<unknown> =>
+  post(path`client/visit/registerResv`, visit);
+export const doCancelResv = (id: string | number) => get(path`client/visit/doCancel/${id}`);
