@@ -23,6 +23,7 @@ type Fault = v.InferOutput<typeof fault>;
  * own, `times` times or until the faults are cleared.
  */
 export function createFaults() {
+  const readBody = json({ strict: false, limit: '20mb' });
   let faults: Fault[] = [];
 
   const switches = Router();
@@ -46,7 +47,11 @@ export function createFaults() {
         if (!found.times) faults = faults.filter((candidate) => candidate !== found);
       }
       const { kind } = found;
-      if (kind === 'slow') await wait(found.ms);
+      if (kind === 'slow') {
+        // The service does what it was asked for also when nobody waits for it any more.
+        await new Promise((resolve) => readBody(request, response, resolve));
+        await wait(found.ms);
+      }
       // Browsers send a request again when a connection merely ends, but not after an answer that is no HTTP.
       else if (kind === 'dropped') return request.socket.end('dropped\n');
       else if (kind === 'empty') return response.end();

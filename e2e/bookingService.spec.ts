@@ -8,7 +8,7 @@ const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button'
 async function chooseLastPlace(page: Page) {
   await button(page, '下一步').click();
   await expect(heading(page, '選擇日期及時段')).toBeVisible();
-  await button(page, '下個月').click();
+  await button(page, '下一頁').click();
   await button(page, /\/01\/11|\/0?\d\/11/).click();
   await button(page, /^09:30.*王醫師/).click();
   await button(page, '下一步').click();
@@ -69,14 +69,14 @@ test('after a time-out the visit is booked once, and everything typed is still t
   await chooseLastPlace(page);
   await field(page, '行動電話').fill('0911222333');
   await page.clock.install();
-  await addFault(page, { path: 'client/visit/registerResv', kind: 'slow', ms: 31_000, times: 1 });
+  await addFault(page, { path: 'client/visit/registerResv', kind: 'slow', ms: 1000, times: 1 });
   await apply(page);
   await page.clock.runFor(31_000);
   await expect(page.getByText('服務回應逾時，請稍後再試').last()).toBeVisible();
   await expect(field(page, '行動電話')).toHaveValue('0911222333');
+  // The service goes on without anybody waiting.
+  await page.waitForTimeout(1500);
   await page.clock.resume();
-  await expect(async () => {
-    await apply(page);
-    await expect(page.getByRole('alertdialog', { name: /您已預約此時段/ })).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await apply(page);
+  await expect(page.getByRole('alertdialog', { name: /您已預約此時段/ })).toBeVisible();
 });
