@@ -62,9 +62,10 @@ export function createDemoService({ log = (line: string) => console.log(`[servic
   app.use(
     '/service',
     uncached,
+    // What has arrived is done, even if the app gives up waiting for a slow answer.
+    express.json({ strict: false, limit: '20mb' }),
     faults.switches,
     faults.apply,
-    express.json({ strict: false, limit: '20mb' }),
     open,
     demandToken(service),
     signedIn,

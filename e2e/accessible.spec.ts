@@ -26,3 +26,41 @@ test('no section keeps out people who use a screen reader', async ({ page }) => 
     await expectAccessible(page, { hasPaleColours: true });
   }
 });
+
+test('nor does an activity, from its list to its code', async ({ page }) => {
+  test.slow();
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '活動預約');
+  const press = (name: string | RegExp) =>
+    page
+      .getByRole('button', { name, exact: typeof name === 'string' })
+      .filter({ visible: true })
+      .last()
+      .click();
+  const read = async (title: string, content: string) => {
+    await expect(heading(page, title)).toBeVisible();
+    await expect(page.getByText(content).filter({ visible: true }).last()).toBeVisible();
+    await expectAccessible(page, { hasPaleColours: true });
+  };
+  await read('活動預約列表', '週末河濱健走');
+  await press('QR Code 週末河濱健走');
+  await expect(heading(page, 'QR Code')).toBeVisible();
+  await expectAccessible(page);
+  await press('關閉');
+  await press('活動報名');
+  await read('活動報名', '家庭日');
+  await press(/^陽明山親子健行/);
+  await read('活動內容', '目前報名狀態');
+  await press('同行者');
+  await read('同行者', '黃俊傑');
+  await press('返回');
+  await press('同仁');
+  await page.getByRole('textbox').press('Enter');
+  await read('邀請同仁', 'colleague/王志豪');
+  await press('返回');
+  await press('眷屬');
+  await read('眷屬報名', '林國棟');
+  await press(/^林國棟/);
+  await read('眷屬成員', '身分證字號');
+});

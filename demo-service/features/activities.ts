@@ -6,7 +6,7 @@ import { findActivity, isOver, standingOf } from '../data/activityRules';
 import { FILES } from '../data/companies';
 import type { Member } from '../data/members';
 import { activitiesOf, type Registration, registrations, statusName, takesPart } from '../data/registrations';
-import { type DemoService, expectShape, type Feature, memberOf, Refusal } from '../service';
+import { type DemoService, expectShape, type Feature, memberOf, Refusal, serviceOf } from '../service';
 
 const survey = v.strictObject({
   registration: v.string(),
@@ -35,7 +35,7 @@ function noticesOf(service: DemoService, activity: Activity, member: Member): [s
 /** Both questionnaires of somebody who takes part. Whoever has registered them answers, each on a page of its own. */
 function surveysOf(request: Request, activity: Activity, row: Registration, member: Member) {
   const canAnswer = row.member === member && row.status !== 'ACTIVITY-WAIT';
-  const page = `${request.protocol}://${request.get('host')}/service/activitySurvey.html?registration=${row.id}`;
+  const page = `${serviceOf(request)}/activitySurvey.html?registration=${row.id}`;
   const showPreSurvey = takesPart(row) && activity.preSurveyId !== null;
   const showSurvey = takesPart(row) && activity.hasSurvey && isOver(activity);
   return {

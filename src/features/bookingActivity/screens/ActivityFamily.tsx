@@ -15,7 +15,7 @@ import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { getBKActivityContentAction, getBKActivityRelationAction, getRelationshipAction } from '../activityActions';
+import { getBKActivityRelationAction, getRelationshipAction } from '../activityActions';
 import { Band } from '../components/Band';
 import { registeredMember, relationName } from '../familyMembers';
 import { useOutcome } from '../useOutcome';
@@ -25,7 +25,7 @@ import { useTicks } from '../useTicks';
 /** Whom of the family people take along to an activity. */
 export function ActivityFamily() {
   const { model } = useRoute<RouteProp<ScreenParamList, 'ActivityFamily'>>().params;
-  const { navigate, goBack } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const dispatch = useAppDispatch();
   const familyData = useAppSelector(({ bookingActivity }) => bookingActivity.familyData);
   const relationData = useAppSelector(({ bookingActivity }) => bookingActivity.relationData);
@@ -42,12 +42,7 @@ export function ActivityFamily() {
     dispatch(getBKActivityRelationAction());
   });
 
-  const leave = () => {
-    dispatch(getBKActivityContentAction(model.id));
-    goBack();
-  };
   useHeader({
-    left: <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={leave} />,
     right: (
       <HeaderButton
         side="right"

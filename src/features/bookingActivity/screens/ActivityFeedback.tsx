@@ -1,11 +1,9 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Dialog } from '../../../components/dialogs/Dialog';
-import { showAlert } from '../../../components/dialogs/showAlert';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { WebPage } from '../../../components/web/WebPage';
 import { useAppSelector } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -13,6 +11,7 @@ import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLoaded } from '../../../components/page/useLoaded';
+import { SurveyAddress } from '../../bookingSurvey/shared/SurveyAddress';
 import { type SurveyHandle, SurveyPageBridge } from '../../bookingSurvey/shared/SurveyPageBridge';
 import type { SurveyAnswers } from '../../bookingSurvey/shared/surveyMessage';
 import { doAcceptColleaguesAction, getDNoteData, makeRegisterSelfAction } from '../activityActions';
@@ -29,18 +28,7 @@ export function ActivityFeedback() {
     right: <HeaderButton side="right" name={I18n.t('common.close')} icon={images.btn_nv_close} onPress={goBack} />,
   });
   if ('signUpFrom' in model) return <SignUp {...model} onDone={goBack} />;
-  return (
-    <ScreenPage>
-      <WebPage
-        uri={model.questionURL}
-        title={I18n.t('activityFeedback.title')}
-        onError={() => {
-          console.warn('render WebView Error!!');
-          showAlert({ title: I18n.t('bookingSurvey.error.fetchSurvey') });
-        }}
-      />
-    </ScreenPage>
-  );
+  return <SurveyAddress uri={model.questionURL} title={I18n.t('activityFeedback.title')} />;
 }
 
 /** Registers the person, or accepts an invitation, with the answers. They stay until that is done. */

@@ -6,13 +6,12 @@ import { HeaderButton } from '../../../components/page/HeaderButton';
 import { NoteStrip } from '../../../components/page/NoteStrip';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { color, text } from '../../../components/theme';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
-import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { findColleaguesAction, getBKActivityContentAction } from '../activityActions';
+import { findColleaguesAction } from '../activityActions';
 import type { findColleaguesEpic } from '../activityEpics';
 import type { ColleagueCandidate } from '../activityService';
 import { colleagueQuery } from '../colleagueQuery';
@@ -25,8 +24,6 @@ import { useTicks } from '../useTicks';
 /** Whom people invite at work to an activity. */
 export function ActivityInvite() {
   const { model } = useRoute<RouteProp<ScreenParamList, 'ActivityInvite'>>().params;
-  const { goBack } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const isLoading = useAppSelector(({ bookingActivity }) => bookingActivity.inviteIsLoading);
   const [found, setFound] = useState<readonly ColleagueCandidate[]>([]);
   const { ticked, toggle, clear } = useTicks();
@@ -38,12 +35,7 @@ export function ActivityInvite() {
     },
   });
 
-  const leave = () => {
-    dispatch(getBKActivityContentAction(model.id));
-    goBack();
-  };
   useHeader({
-    left: <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={leave} />,
     right: (
       <HeaderButton
         side="right"

@@ -9,6 +9,7 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline } from '../../../components/theme';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useAnswers } from '../../../core/store/useRequest';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -26,6 +27,7 @@ export function BookingActivity() {
   const { resvList, resvData, detailData, resvYear, actIsLoading } = useAppSelector(
     ({ bookingActivity }) => bookingActivity,
   );
+  const isSlow = useIsSlow(actIsLoading);
   const year = useAppSelector(askedYear);
   const [hasYears, setYears] = useState(false);
   const isShown = hasYears && resvYear === year;
@@ -53,7 +55,7 @@ export function BookingActivity() {
 
   const hasFailed = !actIsLoading && (hasYears ? yearOutcome === 'failed' && !isShown : listOutcome === 'failed');
   return (
-    <ScreenPage isLoading={actIsLoading}>
+    <ScreenPage isLoading={isSlow}>
       {hasYears && (
         <YearTabs
           years={reservationYears(resvList)}

@@ -6,6 +6,7 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { color, hairline } from '../../../components/theme';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useAnswers } from '../../../core/store/useRequest';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { getBKActivityDataAction, getBKActivityListAction } from '../activityActions';
@@ -22,6 +23,7 @@ export function BookingActivitySignUp() {
   const resvList = useAppSelector(({ bookingActivity }) => bookingActivity.resvList);
   const listData = useAppSelector(({ bookingActivity }) => bookingActivity.listData);
   const isLoading = useAppSelector(({ bookingActivity }) => bookingActivity.actIsLoading);
+  const isSlow = useIsSlow(isLoading);
   const outcome = useOutcome(LIST_ANSWERS, resvList.length > 0);
   const [chosen, setChosen] = useState<number>();
 
@@ -45,7 +47,7 @@ export function BookingActivitySignUp() {
   );
 
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={isSlow}>
       {years.length > 0 && <YearTabs years={years} year={year} onChange={setChosen} />}
       {rows.length > 0 && (
         <FlatList

@@ -1,7 +1,12 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
-import { ask } from '../../test/app';
+import { ask, renderScreen } from '../../test/app';
 import { dropped, playService, status } from '../../test/service';
 import * as actions from './activityActions';
+import { ActivityFamily } from './screens/ActivityFamily';
+import { BookingActivityDetail } from './screens/BookingActivityDetail';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const YEAR = 'client/activity/getReservationByYear';
 const CONTENT = 'client/activity/activeContent';
@@ -71,5 +76,62 @@ test('the family is registered by any answer but a no, and an invitation is with
   expect(await register()).toBe('MAKE_REGISTERFAMILY_FAILURE');
   expect(await ask(store, actions.cancelActivityInviteAction(7))).toMatchObject({
     type: 'CANCEL_ACTIVITY_INVITE_SUCCESS',
+  });
+});
+
+const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
+
+test('no other activity shows in the place of the one that was opened, and a refusal is told once', async () => {
+  const named = (name: string) => ({ valid: true, availableFlag: true, actDefine: { name } });
+  const service = playService({
+    [`${CONTENT}/1`]: named('Walk'),
+    [`${CONTENT}/2`]: named('Talk'),
+    [SELF]: { success: false, msg: 'No place is left' },
+  });
+  const store = configureStore();
+  await ask(store, actions.getBKActivityContentAction(1));
+  const release = service.hold(`${CONTENT}/1`);
+  store.dispatch(actions.getBKActivityContentAction(1));
+  renderScreen(BookingActivityDetail, { store, params: { model: { id: 2 } } });
+  expect(screen.queryByText('Walk')).toBeNull();
+  await screen.findByText('Talk');
+  release();
+  await act(settle);
+  expect(screen.queryByText('Walk')).toBeNull();
+
+  press('本人');
+  press('確認');
+  await waitFor(() => expect(screen.getAllByText('No place is left')).toHaveLength(1));
+  await waitFor(() => expect(service.count(`${CONTENT}/2`)).toBe(2));
+  press('確認');
+  expect(screen.queryByText('No place is left')).toBeNull();
+  expect(service.count(SELF)).toBe(1);
+});
+
+test('whoever is ticked goes to the service whole, and stays ticked when it says no', async () => {
+  const CHECK = 'client/activity/validateFamily';
+  const FAMILY = 'accountRelationship/dependents';
+  const service = playService({
+    [FAMILY]: status(500),
+    'client/activity/relationshipCodes': { relationship: [{ key: 'father', name: 'Father' }] },
+    [CHECK]: { success: true, msg: 'Too young' },
+  });
+  renderScreen(ActivityFamily, { params: { model: { id: 501 } } });
+  await screen.findByText('取得資料失敗');
+  service.answer(FAMILY, [
+    { id: 1, name: 'Ann', relationship: 'friend' },
+    { id: 2, name: 'Bob', relationship: 'father', gender: 'M', birthday: '1960/01/02' },
+  ]);
+  press('再試一次');
+  await screen.findByText('Father');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Bob' }));
+  press('報名');
+  await screen.findByText('Too young');
+  press('確認');
+  expect(screen.getByRole('checkbox', { name: 'Bob' })).toBeChecked();
+  const [call] = service.calls.filter(({ path }) => path === CHECK);
+  expect(call?.body).toMatchObject({
+    defineId: 501,
+    list: [{ id: 2, name: 'Bob', genderDesc: '男', rDesc: 'Father', selected: true, statusDesc: null }],
   });
 });

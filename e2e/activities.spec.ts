@@ -1,0 +1,171 @@
+import type { Browser, Page } from '@playwright/test';
+import dayjs from 'dayjs';
+import jsQR from 'jsqr';
+import { addFault, expect, heading, logIn, openSection, test } from './app';
+
+/** Screens below the one on top stay in the page. */
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
+const button = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .filter({ visible: true })
+    .last();
+const answer = (page: Page, name = '確認') => page.getByRole('alertdialog').getByRole('button', { name }).click();
+
+async function openActivities(page: Page, account: string) {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account });
+  await openSection(page, '活動預約');
+  await expect(heading(page, '活動預約列表')).toBeVisible();
+}
+
+const chooseYear = (page: Page, days: number) =>
+  page
+    .getByRole('tab', { name: String(dayjs().add(days, 'day').year()) })
+    .filter({ visible: true })
+    .last()
+    .click();
+
+/** Opens an activity that begins in so many days. */
+async function openActivity(page: Page, name: string, days: number) {
+  await button(page, '活動報名').click();
+  await expect(heading(page, '活動報名')).toBeVisible();
+  await chooseYear(page, days);
+  await button(page, new RegExp(`^${name}`)).click();
+  await expect(shown(page, '活動名稱')).toBeVisible();
+}
+
+/** Somebody else on a phone of their own. */
+async function openOther(browser: Browser, baseURL: string | undefined, account: string) {
+  const page = await browser.newPage({ baseURL });
+  await openActivities(page, account);
+  return page;
+}
+
+/** What was sent to a call. */
+function sentTo(page: Page, call: string) {
+  const bodies: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith(call)) bodies.push(request.postDataJSON());
+  });
+  return bodies;
+}
+
+/** What a code reader makes of the screen. */
+async function readCode(page: Page) {
+  const picture = (await page.screenshot()).toString('base64');
+  const { width, height, data } = await page.evaluate(async (source) => {
+    const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${source}`)).blob());
+    const context = new OffscreenCanvas(image.width, image.height).getContext('2d');
+    context?.drawImage(image, 0, 0);
+    const pixels = context?.getImageData(0, 0, image.width, image.height);
+    return { width: image.width, height: image.height, data: [...(pixels?.data ?? [])] };
+  }, picture);
+  return jsQR(Uint8ClampedArray.from(data), width, height)?.data;
+}
+
+test('a registration is cancelled, made again, approved, and shown at the door', async ({ page }) => {
+  test.slow();
+  const sent = sentTo(page, 'registerSelf');
+  await openActivities(page, 'colleague');
+  await expect(shown(page, /沒有活動預約/)).toBeVisible();
+  await openActivity(page, '春節飲食不失控', 23);
+  await button(page, '本人').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).dblclick();
+  await expect(shown(page, '申請中')).toBeVisible();
+  expect(sent).toEqual([{ defineId: 521, answer: null, answerHtml: null, propertyJson: null }]);
+  await expect(button(page, '本人')).toBeHidden();
+
+  await button(page, '取消報名 王志豪').click();
+  await answer(page);
+  await expect(shown(page, '取消')).toBeVisible();
+  await button(page, '本人').click();
+  const reload = page.waitForResponse(/activeContent/);
+  await answer(page);
+  const { reservations } = (await (await reload).json()) as { reservations: { id: number }[] };
+  await page.request.post('/service/demo/decide', {
+    data: { id: reservations.at(-1)?.id, status: 'ACTIVITY-APPROVE' },
+  });
+
+  await button(page, '關閉').click();
+  await expect(shown(page, '已報名')).toBeVisible();
+  await button(page, '返回').click();
+  await chooseYear(page, 23);
+  await expect(shown(page, '已核准')).toBeVisible();
+  await button(page, 'QR Code 春節飲食不失控').click();
+  await expect(heading(page, 'QR Code')).toBeVisible();
+  await expect.poll(() => readCode(page)).toBe('{"checkinNo":"colleague","activityId":521}');
+  await button(page, '關閉').click();
+  await openSection(page, '個人首頁');
+  await expect(shown(page, '春節飲食不失控')).toBeVisible();
+});
+
+test('an invitation is accepted on one phone and shows on the other', async ({ page, browser, baseURL }) => {
+  test.slow();
+  await openActivities(page, 'demo');
+  await openActivity(page, '春節飲食不失控', 23);
+  await button(page, '同仁').click();
+  const search = page.getByRole('textbox', { name: '查詢帳號或姓名' });
+  await search.fill('王志豪');
+  await search.press('Enter');
+  await page.getByRole('checkbox', { name: /王志豪/ }).click();
+  await button(page, '確認').click();
+  await answer(page);
+  await expect(heading(page, '同行者')).toBeVisible();
+  await expect(shown(page, '邀請中')).toBeVisible();
+
+  const other = await openOther(browser, baseURL, 'colleague');
+  await openActivity(other, '春節飲食不失控', 23);
+  await button(other, '接受 林家慧').click();
+  await answer(other);
+  await expect(shown(other, '接受邀請')).toBeVisible();
+
+  await button(page, '關閉').click();
+  await openActivity(page, '春節飲食不失控', 23);
+  await button(page, '同行者').click();
+  await expect(shown(page, '接受邀請')).toBeVisible();
+  await other.close();
+});
+
+test('of two people who want the last place one reads that it is gone', async ({ page, browser, baseURL }) => {
+  test.slow();
+  const other = await openOther(browser, baseURL, 'colleague');
+  await openActivities(page, 'demo');
+  for (const each of [page, other]) await openActivity(each, '農場一日體驗', 109);
+  for (const each of [page, other]) {
+    await button(each, '本人').click();
+    await answer(each);
+    if (each === page) await expect(shown(page, '申請中')).toBeVisible();
+  }
+  await expect(other.getByText('很抱歉，名額已滿')).toBeVisible();
+  await answer(other);
+  await expect(shown(other, '名額已滿')).toBeVisible();
+  await expect(button(other, '本人')).toBeHidden();
+  await other.close();
+});
+
+test('after a time-out nobody is registered twice, and no answer is lost', async ({ page }) => {
+  await page.clock.install();
+  await openActivities(page, 'demo');
+  await openActivity(page, '陽明山親子健行', 74);
+  await button(page, '本人').click();
+  const survey = page.frameLocator('iframe[title="活動前測問卷"]');
+  await survey.getByText('每週').click();
+
+  await addFault(page, { path: 'client/activity/registerSelf', kind: 'slow', ms: 1500, times: 1 });
+  await button(page, '送出回覆').click();
+  await answer(page);
+  await page.clock.fastForward(31_000);
+  await expect(shown(page, /逾時/)).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(survey.getByRole('radio', { name: '每週' })).toBeChecked();
+
+  // The service has registered her all the same.
+  await expect(shown(page, /逾時/)).toBeHidden();
+  await button(page, '送出回覆').click();
+  await answer(page);
+  await expect(page.getByText('林家慧已報名此活動')).toBeVisible();
+  await answer(page);
+  await button(page, '關閉').click();
+  await expect(page.getByText('申請中').filter({ visible: true })).toHaveCount(1);
+});
