@@ -207,6 +207,7 @@ const FORMER: Given[] = [
     defineId: 505,
     name: '流感疫苗施打',
     when: [4, '09:00', '12:00'],
+    regEndDate: at(3, '18:00'),
     place: '總公司醫務室',
     agreement: '本人已閱讀接種須知，並同意接種。',
     places: 200,

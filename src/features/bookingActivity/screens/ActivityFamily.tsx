@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -35,8 +35,8 @@ export function ActivityFamily() {
   const { ticked, toggle, clear } = useTicks();
   const register = useRegistration('family', model);
 
-  const load = () => dispatch(getRelationshipAction());
-  useEffect(() => void dispatch(getRelationshipAction()), [dispatch]);
+  const load = useCallback(() => void dispatch(getRelationshipAction()), [dispatch]);
+  useEffect(load, [load]);
   useAnswers(['GET_RELATIONSHIP_SUCCESS'], () => {
     clear();
     dispatch(getBKActivityRelationAction());

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -24,9 +24,11 @@ import { LIST_ANSWERS, useOutcome, YEAR_ANSWERS } from '../useOutcome';
 export function BookingActivity() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { resvList, resvData, detailData, resvYear, actIsLoading } = useAppSelector(
-    ({ bookingActivity }) => bookingActivity,
-  );
+  const resvList = useAppSelector(({ bookingActivity }) => bookingActivity.resvList);
+  const resvData = useAppSelector(({ bookingActivity }) => bookingActivity.resvData);
+  const detailData = useAppSelector(({ bookingActivity }) => bookingActivity.detailData);
+  const resvYear = useAppSelector(({ bookingActivity }) => bookingActivity.resvYear);
+  const actIsLoading = useAppSelector(({ bookingActivity }) => bookingActivity.actIsLoading);
   const isSlow = useIsSlow(actIsLoading);
   const year = useAppSelector(askedYear);
   const [hasYears, setYears] = useState(false);
@@ -34,9 +36,9 @@ export function BookingActivity() {
   const listOutcome = useOutcome(LIST_ANSWERS, hasYears);
   const yearOutcome = useOutcome(YEAR_ANSWERS, isShown);
 
-  const loadYears = () => dispatch(getBKActivityListAction(false));
+  const loadYears = useCallback(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
   const loadYear = (chosen: number) => dispatch(getBKActivityDataAction(chosen));
-  useEffect(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
+  useEffect(loadYears, [loadYears]);
   useAnswers(['GET_BKACTIVITY_LIST_DATA_SUCCESS'], () => {
     if (hasYears) return;
     setYears(true);

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -27,8 +27,8 @@ export function BookingActivitySignUp() {
   const outcome = useOutcome(LIST_ANSWERS, resvList.length > 0);
   const [chosen, setChosen] = useState<number>();
 
-  const load = () => dispatch(getBKActivityListAction(false));
-  useEffect(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
+  const load = useCallback(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
+  useEffect(load, [load]);
   useAnswers(['GET_BKACTIVITY_LIST_DATA_SUCCESS'], () => {
     const { bookingActivity } = store.getState();
     // The list below shows who has signed up here.
