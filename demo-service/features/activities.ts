@@ -1,18 +1,15 @@
 import { join } from 'node:path';
 import type { Request } from 'express';
-import * as v from 'valibot';
 import { type Activity, activities } from '../data/activities';
 import { findActivity, isOver, standingOf } from '../data/activityRules';
 import { FILES } from '../data/companies';
 import type { Member } from '../data/members';
+import { questionnairePage } from '../data/questionnairePage';
 import { activitiesOf, type Registration, registrations, statusName, takesPart } from '../data/registrations';
-import { type DemoService, expectShape, type Feature, memberOf, Refusal, serviceOf } from '../service';
+import { type DemoService, type Feature, memberOf, Refusal, serviceOf } from '../service';
 
-const survey = v.strictObject({
-  registration: v.string(),
-  kind: v.picklist(['pre', 'activity']),
-  answer: v.record(v.string(), v.string()),
-});
+/** The questionnaires on pages of their own. */
+const SURVEYS = { pre: '前測問卷', activity: '活動問卷' };
 
 /** As people in Taipei read it. */
 const textOf = (time: number) =>
@@ -35,15 +32,15 @@ function noticesOf(service: DemoService, activity: Activity, member: Member): [s
 /** Both questionnaires of somebody who takes part. Whoever has registered them answers, each on a page of its own. */
 function surveysOf(request: Request, activity: Activity, row: Registration, member: Member) {
   const canAnswer = row.member === member && row.status !== 'ACTIVITY-WAIT';
-  const page = `${serviceOf(request)}/activitySurvey.html?registration=${row.id}`;
+  const page = `${serviceOf(request)}/activitySurvey/${row.id}`;
   const showPreSurvey = takesPart(row) && activity.preSurveyId !== null;
   const showSurvey = takesPart(row) && activity.hasSurvey && isOver(activity);
   return {
     showPreSurvey,
-    preSurveyUrl: showPreSurvey && canAnswer ? `${page}&kind=pre` : null,
+    preSurveyUrl: showPreSurvey && canAnswer ? `${page}/pre` : null,
     preSurveyEdited: row.answers.pre !== undefined,
     showSurvey,
-    surveyUrl: showSurvey && canAnswer ? `${page}&kind=activity` : null,
+    surveyUrl: showSurvey && canAnswer ? `${page}/activity` : null,
     surveyEdited: row.answers.activity !== undefined,
   };
 }
@@ -145,11 +142,13 @@ export const feature: Feature = ({ open, signedIn }, service) => {
       response.sendFile(join(FILES, 'attachments', id));
     });
 
-  open.post('/activitySurvey', (request, response) => {
-    const { registration, kind, answer } = expectShape(request.body, survey);
+  // Inside the app the page has no origin, and the development server turns away what such a page posts.
+  open.get('/activitySurvey/:registration/:kind', (request, response) => {
+    const { registration, kind } = request.params;
     const found = registrations(service).get(registration);
-    if (!found) throw new Refusal(404, `There is no registration ${registration}`);
-    found.answers[kind] = answer;
-    response.json({ success: true });
+    if (!found || (kind !== 'pre' && kind !== 'activity')) throw new Refusal(404, 'There is no such questionnaire');
+    const [address = ''] = request.originalUrl.split('?');
+    if ('health' in request.query) found.answers[kind] = request.query;
+    response.send(questionnairePage(SURVEYS[kind], address, found.answers[kind] !== undefined, 'get'));
   });
 };

@@ -1,10 +1,7 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import * as v from 'valibot';
 import { assignedTo, CATEGORIES } from '../data/assignedQuestionnaires';
+import { questionnairePage } from '../data/questionnairePage';
 import { expectShape, type Feature, memberOf, Refusal } from '../service';
-
-const PAGE = readFileSync(join(__dirname, '../pages/questionnaire.html'), 'utf8');
 
 const time = v.pipe(v.string(), v.regex(/^\d+$/), v.transform(Number));
 const conditions = v.strictObject({
@@ -44,7 +41,7 @@ export const feature: Feature = ({ open, signedIn }, { members }) => {
     .route('/questionnaire/:ticket')
     .get((request, response) => {
       const { questionnaireName, answer } = findRow(request.params.ticket);
-      response.send(PAGE.replaceAll('{{name}}', questionnaireName).replace('{{state}}', answer ? 'done' : 'open'));
+      response.send(questionnairePage(questionnaireName, request.originalUrl, answer));
     })
     .post((request, response) => {
       const row = findRow(request.params.ticket);
