@@ -1,5 +1,4 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { articlesOn, categoryId } from '../data/articles';
 import {
   answerReport,
   checkupReport,
@@ -9,7 +8,7 @@ import {
 } from '../data/keyReports';
 import type { Member } from '../data/members';
 import { countRisks, TEMPLATES } from '../data/questionnaires';
-import { type Feature, memberOf, perMember, Refusal, serviceOf } from '../service';
+import { type Feature, memberOf, perMember, Refusal } from '../service';
 import { latestRecord } from './questionnaires';
 
 /** What one question for the state of a run takes, and how many it takes until the run is done. */
@@ -59,20 +58,6 @@ export const feature: Feature = ({ signedIn }) => {
     const report = answerReportOf(memberOf(response), request.params.keyCode);
     if (report) response.json(report);
     else response.end();
-  });
-
-  signedIn.get('/api/km/search/keyReport/:keyCode', (request, response) => {
-    const found = articlesOn(request.params.keyCode, memberOf(response).accountId === 'large');
-    const pictures = `${serviceOf(request)}/articlePictures`;
-    const content = found.map(({ picture, categories, keyCodes: _keyCodes, ...article }) => ({
-      ...article,
-      imageUrl: `${pictures}/banner_${picture}@2x.png`,
-      category1Id: categoryId(categories[0]),
-      category1Name: categories[0],
-      category2Name: categories[1],
-      category3Name: categories[2],
-    }));
-    response.json({ data: { content } });
   });
 
   signedIn.get('/api/keyreport/queryDNoteIdByKeyCode/:keyCode', (request, response) => {

@@ -5,7 +5,6 @@ import type { ScreenName } from './routes';
  * have none yet. A screen that isn't listed takes nothing.
  */
 export interface RouteParams {
-  HealthArticle: { articleId: number };
   /** From the questionnaire of the key report, back leads to the body map. */
   ContactUs: { fromKeyReportSurvey?: boolean } | undefined;
 }

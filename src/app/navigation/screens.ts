@@ -12,6 +12,7 @@ import type { ScreenName } from '../../navigation/routes';
 type Feature<Screen> = Screen | (() => Promise<Screen>);
 
 const allergy = () => import('../../features/allergy/allergyScreens');
+const announcement = () => import('../../features/announcement/announcementScreens');
 const biometrics = () => import('../../features/biometrics/biometricsScreens');
 const bodyTemperature = () => import('../../features/bodyTemperature/bodyTemperatureScreens');
 const diary = () => import('../../features/diary/diaryScreens');
@@ -30,6 +31,7 @@ const home = () => import('../../features/home/homeScreens');
 const keyReport = () => import('../../features/keyReport/keyReportScreens');
 const dicom = () => import('../../features/dicom/dicomScreens');
 const geneReport = () => import('../../features/geneReport/geneReportScreens');
+const healthKnowledge = () => import('../../features/healthKnowledge/knowledgeScreens');
 const healthReport = () => import('../../features/healthReport/healthReportScreens');
 const healthBook = () => import('../../features/healthBook/healthBookScreens');
 const healthRecord = () => import('../../features/healthRecord/healthRecordScreens');
@@ -152,10 +154,10 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   BookingServiceCalendar: bookingService,
   BookingData: bookingService,
 
-  HealthKnowledge: coming,
-  HealthArticle: coming,
-  HealthArticleSearch: coming,
-  HealthArticleList: coming,
+  HealthKnowledge: healthKnowledge,
+  HealthArticle: healthKnowledge,
+  HealthArticleSearch: healthKnowledge,
+  HealthArticleList: healthKnowledge,
 
   Medicine: medicine,
   MedicineDetail: medicine,
@@ -172,11 +174,11 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
 
   Allergy: allergy,
 
-  Announcement: coming,
-  HealthNews: coming,
-  AnnouncementList: coming,
-  AnnouncementSub: coming,
-  AnnouncementSearch: coming,
+  Announcement: announcement,
+  HealthNews: announcement,
+  AnnouncementList: announcement,
+  AnnouncementSub: announcement,
+  AnnouncementSearch: announcement,
 
   Notification: notification,
   NotificationDetail: notification,

@@ -1,4 +1,5 @@
 // All features but the login, whose epics are at hand from the start. A line for each module, which takes part whole.
+export * as announcement from '../../features/announcement/announcementEpics';
 export * as biometrics from '../../features/biometrics/biometricsEpics';
 export * as bodyTemperature from '../../features/bodyTemperature/bodyTemperatureEpics';
 export * as bookingActivity from '../../features/bookingActivity/activityEpics';
@@ -15,6 +16,7 @@ export * as dicom from '../../features/dicom/dicomEpics';
 export * as geneReport from '../../features/geneReport/geneReportEpics';
 export * as glucose from '../../features/glucose/glucoseEpics';
 export * as healthBook from '../../features/healthBook/healthBookEpics';
+export * as healthKnowledge from '../../features/healthKnowledge/knowledgeEpics';
 export * as healthReport from '../../features/healthReport/healthReportEpics';
 export * as healthSchedule from '../../features/healthSchedule/healthScheduleEpics';
 export * as home from '../../features/home/homeEpics';

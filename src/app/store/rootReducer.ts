@@ -7,6 +7,8 @@ import { bookingContentReducer } from '../../features/bookingContent/bookingCont
 import { bookingHealthReducer } from '../../features/bookingHealth/bookingHealthReducer';
 import { bookingListReducer } from '../../features/bookingList/bookingListReducer';
 import { bookingServiceReducer } from '../../features/bookingService/bookingServiceReducer';
+import { announcementReducer } from '../../features/announcement/announcementReducer';
+import { healthReducer } from '../../features/healthKnowledge/healthReducer';
 import { bookingProgramReducer } from '../../features/bookingProgram/bookingProgramReducer';
 import { bookingProposalReducer } from '../../features/bookingProposal/bookingProposalReducer';
 import { bookingSurveyReducer } from '../../features/bookingSurvey/bookingSurveyReducer';
@@ -70,14 +72,14 @@ const slices = {
   questionnaire: questionnaireReducer,
   glucose: glucoseReducer,
   messageNotify: messageNotifyReducer,
-  announcement: comingReducer,
+  announcement: announcementReducer,
   geneReport: geneReportReducer,
   healthSchedule: healthScheduleReducer,
   diary: diaryReducer,
   language: languageReducer,
   pregnancy: pregnancyReducer,
   bodyTemperature: bodyTemperatureReducer,
-  healthKnowledge: comingReducer,
+  healthKnowledge: healthReducer,
   biometrics: biometricsReducer,
   enterprise: comingReducer,
 } satisfies Slices & Record<string, unknown>;

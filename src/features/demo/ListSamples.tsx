@@ -66,6 +66,8 @@ const articles = Array.from({ length: 300 }, (_, index): KmArticle => ({
   authorName: '陳醫師',
   releaseTime: Date.UTC(2026, 11, 19),
   category1Id: 1,
+  category2Id: 2,
+  category3Id: 3,
   category1Name: '健康照護',
   category2Name: '慢性病',
   category3Name: '高血壓',

@@ -1,0 +1,116 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
+import { AttachmentViewer } from '../../../components/files/AttachmentViewer';
+import { FailedLoad } from '../../../components/page/FailedLoad';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
+import { NAV_BAR_H } from '../../../components/sharedStyles';
+import { Text } from '../../../components/text/Text';
+import { color, hairline, text } from '../../../components/theme';
+import { WebPage } from '../../../components/web/WebPage';
+import { DEVICE_H } from '../../../core/deviceConstants';
+import { addressOf, path } from '../../../core/http/service';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import type { ScreenParamList } from '../../../navigation/params';
+import { getActiveArticleAction } from '../announcementActions';
+import type { getActiveArticleEpic } from '../announcementEpics';
+import type { ActiveArticle } from '../announcementService';
+import { AnnouncementRow } from '../components/AnnouncementRow';
+import { useAskOnLeaving } from '../useAskOnLeaving';
+
+type Id = string | number;
+
+/** One announcement: its text, or its first file in place of it, and what belongs to it. */
+export function AnnouncementSub() {
+  const { id } = useRoute<RouteProp<ScreenParamList, 'AnnouncementSub'>>().params.model;
+  useAskOnLeaving();
+  // A route that lies in the stack already comes back with another article.
+  return <ArticlePage key={id} id={id} />;
+}
+
+function ArticlePage({ id }: { id: Id }) {
+  const [shownId, setShownId] = useState(id);
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getActiveArticleEpic>(
+    getActiveArticleAction(shownId),
+    { outlivesQuestion: true },
+  );
+  return (
+    <ScreenPage isLoading={isLoading} style={styles.page}>
+      {hasFailed && <FailedLoad onRetry={reload} />}
+      {data && <Article key={data.article.title} {...data} onRelated={setShownId} />}
+    </ScreenPage>
+  );
+}
+
+function Article({ article, files, relatedList, onRelated }: ActiveArticle & { onRelated: (id: Id) => void }) {
+  const [first] = files;
+  const isFile = article.articleType !== 'normal' && first !== undefined;
+  const height = DEVICE_H - NAV_BAR_H - 124 - (relatedList.length > 0 ? 66 : 0);
+  return (
+    <ScrollView>
+      <Text accessibilityRole="header" style={styles.title}>
+        {article.title}
+      </Text>
+      {files.length > 0 && (
+        <View style={styles.files}>
+          {files.map(({ id, fileName }, at) => (
+            <View key={id} style={[styles.file, at > 0 && styles.next]}>
+              <AttachmentPicker
+                data={[{ key: String(id), label: fileName, uri: addressOf(path`client/article/uploadFile/${id}`) }]}
+                style={styles.face}
+              >
+                <Image source={images.btn_content_attachment} style={styles.clip} />
+                <Text numberOfLines={1} style={styles.fileName}>
+                  {fileName}
+                </Text>
+              </AttachmentPicker>
+            </View>
+          ))}
+        </View>
+      )}
+      {isFile && (
+        <View style={{ height }}>
+          <AttachmentViewer
+            isVisible
+            isEmbedded
+            selectedFile={{
+              key: String(first.id),
+              label: first.fileName,
+              uri: addressOf(path`client/article/file/${first.id}/${first.fileName}`),
+            }}
+          />
+        </View>
+      )}
+      {!isFile && article.content !== '' && <WebPage html={article.content} title={article.title} />}
+      {relatedList.length > 0 && (
+        <>
+          <View style={styles.band} />
+          <Text accessibilityRole="header" style={styles.related}>
+            {I18n.t('announcementSub.relate')}
+          </Text>
+          {relatedList.map(({ articleId, title }) => (
+            <AnnouncementRow key={articleId} id={articleId} title={title} sign="dot" onOpen={onRelated} />
+          ))}
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const line = { borderBottomWidth: hairline, borderBottomColor: color.line } as const;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: color.white },
+  title: { ...text.heading, ...line, paddingTop: 16, paddingBottom: 14, paddingHorizontal: 16, color: color.ink },
+  files: { ...line, height: 56, flexDirection: 'row', alignItems: 'center' },
+  file: { flex: 1, minWidth: 0 },
+  next: { borderLeftWidth: hairline, borderLeftColor: color.line },
+  face: { height: 44, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  clip: { width: 24, height: 24 },
+  fileName: { ...text.sub, flex: 1, color: color.primary },
+  band: { ...line, height: 12, borderTopWidth: hairline, borderTopColor: color.line, backgroundColor: color.band },
+  related: { ...text.title, marginTop: 16, marginBottom: 4, marginHorizontal: 16, color: color.ink },
+});
