@@ -1,0 +1,26 @@
+import { playService } from '../../test/service';
+import { getArticlesByCategoryId, searchByCategoryId, searchByWord } from './knowledgeService';
+
+const PAGE = { data: { content: [], total: 0, pages: 0 } };
+
+test('a search asks for exactly what was typed', async () => {
+  const { calls } = playService({
+    'api/km/search': PAGE,
+    'api/km/article': PAGE,
+    'api/km/popular': { data: { content: {} } },
+  });
+  await searchByWord('維生素 B+');
+  await searchByWord('A&B', 2);
+  await searchByCategoryId('', 3, 7);
+  await searchByCategoryId('C#', 3, 7, 9, 4);
+  expect(await getArticlesByCategoryId()).toEqual({ newArticles: [], hotArticles: [] });
+  await getArticlesByCategoryId(12);
+  expect(calls.map(({ path }) => path)).toEqual([
+    'api/km/search?page=1&size=10&word=%E7%B6%AD%E7%94%9F%E7%B4%A0%20B%2B',
+    'api/km/search?page=2&size=10&word=A%26B',
+    'api/km/article?id1=3&page=1&size=10&id2=7',
+    'api/km/article?id1=3&page=4&size=10&word=C%23&id2=7&id3=9',
+    'api/km/popular',
+    'api/km/popular?id1=12',
+  ]);
+});
