@@ -221,6 +221,18 @@ for (const language of ['繁體中文', 'English']) {
   });
 }
 
+test('a chosen tab comes into view with those beside it', async ({ page }) => {
+  await openShowcase(page);
+  const year = (name: string) => page.getByRole('tab', { name, exact: true });
+  await expect(year('2020')).not.toBeInViewport();
+  await year('2023').click();
+  await expect(year('2020')).toBeInViewport();
+  await year('2023').press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(year('2024')).toHaveAttribute('aria-selected', 'true');
+  await expect(year('2025')).toBeInViewport({ ratio: 1 });
+});
+
 test('pages turn by keyboard, mouse and finger, and report each once they rest', async ({ page }) => {
   await openShowcase(page);
   const days = page.getByRole('group', { name: 'Days' });
