@@ -1,4 +1,5 @@
 import { expect, expectAccessible, heading, logIn, openSection, test } from './app';
+import { answer, button, confirm, findMonth, freeDays, start } from './checkup';
 
 const SECTIONS = {
   個人首頁: '預約項目',
@@ -65,4 +66,32 @@ test('nor does an activity, from its list to its code', async ({ page }) => {
   await read('眷屬報名', '林國棟');
   await press(/^林國棟/);
   await read('眷屬成員', '身分證字號');
+});
+
+test('no step of a checkup that is booked keeps them out', async ({ page }) => {
+  test.slow();
+  const check = () => expectAccessible(page, { hasPaleColours: true });
+  await start(page, 'yearly', check);
+  await expect(button(page, '送出回覆')).toBeVisible();
+  await check();
+  await answer(page, '健檢前健康問卷');
+  const program = button(page, /^示範健檢中心\(A級\)/).first();
+  await expect(program).toBeVisible();
+  await check();
+  await program.click();
+  await button(page, '示範健檢中心A級').click();
+  await expect(button(page, '看更多').first()).toBeVisible();
+  await check();
+  await button(page, '選擇日期 基本方案').click();
+  await findMonth(page);
+  await freeDays(page).last().click();
+  await check();
+  await button(page, '確認').click();
+  await button(page, '申請').click();
+  await expect(page.getByRole('textbox', { name: /^郵寄地址/ })).toBeFocused();
+  await check();
+  await button(page, '返回').click();
+  await confirm(page);
+  await expect(page.getByText('未送出', { exact: true })).toBeVisible();
+  await check();
 });

@@ -1,10 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, logIn, openSection, test } from './app';
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
-const freeDays = (page: Page) => page.getByRole('button', { name: /^20\d\d\/\d\d\/\d\d/, disabled: false });
+import { addFault, expect, heading, openSection, test } from './app';
+import { answer, button, chooseBasicPackage, confirm, findMonth, freeDays, start } from './checkup';
 
 /** Counts the calls whose path begins so. */
 function countCalls(page: Page, path: string) {
@@ -13,43 +9,6 @@ function countCalls(page: Page, path: string) {
     if (request.url().includes(`/service/client/${path}`)) calls.push(request.postDataJSON());
   });
   return calls;
-}
-
-async function start(page: Page, account: string) {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account });
-  await openSection(page, '健檢預約');
-  await button(page, /^已知悉/).click();
-}
-
-/** Answers no to everything, and hands the questionnaire in. */
-async function answer(page: Page, title: string) {
-  const survey = page.frameLocator('iframe');
-  await expect(survey.getByRole('heading', { name: title })).toBeVisible();
-  for (const no of await survey.getByRole('radio', { name: /^不抽$|^否$/ }).all()) await no.check();
-  const none = survey.getByRole('checkbox', { name: '以上皆無' });
-  if (await none.count()) await none.check();
-  const hours = survey.getByRole('textbox', { name: /時間/ });
-  if (await hours.count()) await hours.fill('6');
-  await button(page, '送出回覆').click();
-}
-
-/** Opens the first month that has days. */
-async function findMonth(page: Page) {
-  await expect(heading(page, '預約日期')).toBeVisible();
-  await expect(async () => {
-    if ((await freeDays(page).count()) === 0) await button(page, '下一頁').click();
-    await expect(freeDays(page).first()).toBeVisible({ timeout: 1000 });
-  }).toPass();
-}
-
-async function chooseBasicPackage(page: Page) {
-  await answer(page, '健檢前健康問卷');
-  await button(page, /^示範健檢中心\(A級\)/)
-    .first()
-    .click();
-  await button(page, '選擇日期 基本方案').click();
-  await findMonth(page);
 }
 
 /** Presses a confirm button or a slot, and gives the id of the reservation that comes of it. */
@@ -149,18 +108,17 @@ test('a booking whose answer never came is taken up at the next press, with its 
   await start(page, 'yearly');
   await chooseBasicPackage(page);
   await freeDays(page).last().click();
-  await addFault(page, { path: 'client/booking/registerReservation', kind: 'slow', ms: 2000, times: 1 });
+  await addFault(page, { path: 'client/booking/registerReservation', kind: 'slow', ms: 500, times: 1 });
   const links = countCalls(page, 'questionnaire/saveOrUpdateQuestionnaire');
-  const late = page.waitForResponse(/registerReservation/);
+  const registrations = countCalls(page, 'booking/registerReservation');
   await page.clock.install();
   await button(page, '確認').click();
   await page.clock.runFor(31_000);
   await expect(page.getByText('服務回應逾時，請稍後再試').last()).toBeVisible();
-  await late.catch(() => undefined);
   await page.clock.resume();
   await button(page, '確認').click();
   await expect(heading(page, '預約單資料')).toBeVisible();
-  expect(links).toHaveLength(1);
+  expect([registrations.length, links.length]).toEqual([2, 1]);
 });
 
 test('a questionnaire that could not be tied to a booking on tour is the first to follow at the next press', async ({

@@ -106,7 +106,7 @@ const PROGRAMS = [...MANY, tour];
 export function programsOf({ accountId }: Member): CheckupProgram[] {
   if (accountId === 'refused8') return [];
   if (accountId.startsWith('tour')) return [tour];
-  return accountId === 'large'
+  return accountId === 'rejected'
     ? MANY
     : MANY.slice(0, 12).map((program) => ({ ...program, packages: program.packages.slice(0, 3) }));
 }
