@@ -3,17 +3,17 @@ import { I18n } from '../../i18n/I18n';
 import type { FamilyMember, RelationshipCodes } from './activityService';
 
 /** What a relation is called; its key while nobody knows. */
-export const relationName = (codes: RelationshipCodes | null, relationship: string) =>
+export const setRelationName = (codes: RelationshipCodes | null, relationship: string) =>
   codes?.relationship.find(({ key }) => key === relationship)?.name ?? relationship;
 
-export const genderName = (gender: string) => I18n.t(gender === 'M' ? 'activityFamily.male' : 'activityFamily.female');
+export const setGender = (gender: string) => I18n.t(gender === 'M' ? 'activityFamily.male' : 'activityFamily.female');
 
 /** A member of the family as an activity takes them. */
 export const registeredMember = (member: FamilyMember, codes: RelationshipCodes | null) => ({
   ...member,
   accountUid: AppGlobal.user.uid,
-  genderDesc: genderName(member.gender),
-  rDesc: relationName(codes, member.relationship),
+  genderDesc: setGender(member.gender),
+  rDesc: setRelationName(codes, member.relationship),
   selected: true,
   statusDesc: null,
 });
@@ -36,7 +36,7 @@ export function presetGender(codes: RelationshipCodes | null, relationship: stri
 }
 
 /** What the service keeps. Only of somebody it knows does it want the rest. */
-export function savedMember(
+export function setFamilyData(
   { relationship = '', gender = '', name = '', govId = '', birthday = '', phone = '', email = '' }: FamilyValues,
   stored: FamilyMember | undefined,
   codes: RelationshipCodes | null,
@@ -51,10 +51,10 @@ export function savedMember(
     accountUid: uid,
     createDate,
     creator,
-    genderDesc: genderName(gender),
+    genderDesc: setGender(gender),
     modifier: uid,
     modifyDate: Date.now(),
-    rDesc: relationName(codes, relationship),
+    rDesc: setRelationName(codes, relationship),
     statusDesc: null,
   };
 }

@@ -25,9 +25,11 @@ export function offerOf(content: ActivityContent) {
   };
 }
 
-/** Where people register themselves first, any row of their own will do, even a cancelled one. */
-export const isSelfFirst = ({ actDefine, reservations }: ActivityContent) =>
-  !actDefine.selfFlag || reservations.some(({ selfFlag }) => selfFlag);
+/** Any row of their own counts, even a cancelled one. */
+const isSelfSignUp = ({ reservations }: ActivityContent) => reservations.some(({ selfFlag }) => selfFlag);
+
+/** Whether people may bring others: some activities want them to register themselves first. */
+export const isSelfFirst = (content: ActivityContent) => !content.actDefine.selfFlag || isSelfSignUp(content);
 
 /** The questionnaire that belongs to a registration, if there is one. */
 export const surveyOf = ({ preSurveyId, preSurveyVersion }: Define) =>

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { showDate } from '../../../components/dateFormat';
 import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
-import { color, text } from '../../../components/theme';
+import { color, hairline, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { FOOTER_BOTTOM } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
@@ -12,7 +12,7 @@ import type { ActivityContent, ActivityParticipant } from '../../reservations/ac
 import { ReservationRows } from '../../reservations/shared/ReservationRows';
 import { makeRegisterSelfAction } from '../activityActions';
 import type { makeRegisterSelfEpic } from '../activityEpics';
-import { activityFiles } from '../activityFiles';
+import { setAttacch } from '../activityFiles';
 import type { Id } from '../activityService';
 import type { Origin } from '../origin';
 import type { Deed } from '../participantView';
@@ -49,11 +49,12 @@ export function ActivityPage({ id, content, origin }: Props) {
     if (survey) navigate('ActivityFeedback', { model: { id, ...survey, signUpFrom: 'self' } });
     else askFirst(I18n.t('bookingActivityDetail.checkMessage'), () => register(makeRegisterSelfAction(id)));
   };
-  const onDeed = (deed: Deed, participant: ActivityParticipant) => {
-    if (deed === 'accept' && survey) {
-      navigate('ActivityFeedback', { model: { id: participant.id, ...survey, signUpFrom: 'colleague' } });
-    } else doDeed(deed, participant);
+  const openAcceptModal = (invitation: ActivityParticipant) => {
+    if (survey) navigate('ActivityFeedback', { model: { id: invitation.id, ...survey, signUpFrom: 'colleague' } });
+    else doDeed('accept', invitation);
   };
+  const onDeed = (deed: Deed, participant: ActivityParticipant) =>
+    deed === 'accept' ? openAcceptModal(participant) : doDeed(deed, participant);
   const goFamilyOrInvite = (go: () => void) => () => {
     if (isSelfFirst(content)) go();
     else showAlert({ content: I18n.t('bookingActivityDetail.needSelfSign') });
@@ -86,7 +87,7 @@ export function ActivityPage({ id, content, origin }: Props) {
             ...labelled(I18n.t('bookingActivityDetail.eventAgreement'), actDefine.agreement),
           ]}
         />
-        <FilesBand files={activityFiles(content)} />
+        <FilesBand files={setAttacch(content)} />
         <ReservationRows rows={labelled(I18n.t('bookingActivityDetail.regRestrictions'), restrictionsOf(actDefine))} />
         <OwnRows content={content} onDeed={onDeed} />
         {actDefine.desc !== '' && (
@@ -128,5 +129,5 @@ const styles = StyleSheet.create({
   },
   partnerText: { ...text.body, color: color.primary },
   arrow: { width: 8, height: 13 },
-  end: { height: FOOTER_BOTTOM },
+  end: { height: FOOTER_BOTTOM, borderTopWidth: hairline, borderTopColor: color.line },
 });

@@ -25,7 +25,7 @@ import {
 } from '../activityActions';
 import type { delRelationshipEpic, getActivityRelationEpic, setRelationshipEpic } from '../activityEpics';
 import type { FamilyMember, RelationshipCodes } from '../activityService';
-import { type FamilyValues, presetGender, savedMember } from '../familyMembers';
+import { type FamilyValues, presetGender, setFamilyData } from '../familyMembers';
 import { useSending } from '../useSending';
 
 const GOV_ID = /^[A-Z]\d{9}$/i;
@@ -125,7 +125,7 @@ export function FamilyForm({ stored, relation }: Props) {
   const send = useSending<typeof setRelationshipEpic | typeof delRelationshipEpic>({ onDone: goBack });
 
   const save = () => {
-    if (form.check()) send(setRelationshipAction(savedMember(form.values, stored, codes)));
+    if (form.check()) send(setRelationshipAction(setFamilyData(form.values, stored, codes)));
     else showAlert({ content: I18n.t('activityFamilyAdd.alert') });
   };
   useHeader({

@@ -9,7 +9,7 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import type { ActivityContent } from '../../reservations/activityReservation';
-import { activityFiles } from '../activityFiles';
+import { setAttacch } from '../activityFiles';
 import type { AvailableActivity } from '../activityService';
 
 interface Props {
@@ -27,7 +27,7 @@ export const OpenActivityRow = memo(function OpenActivityRow({ activity, content
   const { navigate } = useAppNavigation();
   const { defineId, actName, place, statusDesc } = activity;
   const registration = spanOf(activity.regStartDateString, activity.regEndDateString);
-  const files = activityFiles(content);
+  const files = setAttacch(content);
   const isCount = statusDesc.trim() !== '' && Number.isFinite(Number(statusDesc));
   return (
     <View style={styles.ground}>

@@ -26,6 +26,8 @@ interface Props {
 export const ReservationRow = memo(function ReservationRow({ reservation, content }: Props) {
   const { navigate } = useAppNavigation();
   const { defineId, name, place, startDateString, statusDesc } = reservation;
+  const goToQRCode = () => navigate('ActivityQRCode', { activityId: defineId });
+  const goToDetail = () => navigate('BookingActivityDetail', { model: { id: defineId, fromBookingActivity: true } });
   const own = content?.reservations.filter(({ selfFlag }) => selfFlag) ?? [];
   return (
     <DatedRow
@@ -35,7 +37,7 @@ export const ReservationRow = memo(function ReservationRow({ reservation, conten
           <HeadSign
             name={`${I18n.t('menu.label.QRCode')} ${name}`}
             icon={images.btn_content_qrcode}
-            onPress={() => navigate('ActivityQRCode', { activityId: defineId })}
+            onPress={goToQRCode}
           />
           {own.map(({ id, survey }) => (
             <SurveySign key={id} name={name} urls={[survey?.preSurveyUrl, survey?.surveyUrl]} />
@@ -46,7 +48,7 @@ export const ReservationRow = memo(function ReservationRow({ reservation, conten
       lines={[place || NO_PLACE, timeSpan(reservation)]}
       status={<StatusLine text={statusDesc} dot={dotOf(reservation)} color={color.inkSoft} />}
       bodyHeight={BODY_HEIGHT}
-      onPress={() => navigate('BookingActivityDetail', { model: { id: defineId, fromBookingActivity: true } })}
+      onPress={goToDetail}
     />
   );
 });

@@ -17,7 +17,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { getBKActivityRelationAction, getRelationshipAction } from '../activityActions';
 import { Band } from '../components/Band';
-import { registeredMember, relationName } from '../familyMembers';
+import { registeredMember, setRelationName } from '../familyMembers';
 import { useOutcome } from '../useOutcome';
 import { useRegistration } from '../useRegistration';
 import { useTicks } from '../useTicks';
@@ -42,6 +42,9 @@ export function ActivityFamily() {
     dispatch(getBKActivityRelationAction());
   });
 
+  const setRegisterParams = () =>
+    familyData.filter((_member, index) => ticked.has(index)).map((member) => registeredMember(member, relationData));
+
   useHeader({
     right: (
       <HeaderButton
@@ -60,7 +63,7 @@ export function ActivityFamily() {
       <ScrollView contentContainerStyle={styles.page}>
         <Band text={I18n.t('activityFamily.familyMember')} />
         {familyData.map((data, index) => {
-          const relation = relationName(relationData, data.relationship);
+          const relation = setRelationName(relationData, data.relationship);
           return (
             <View key={data.id} style={styles.ground}>
               <View style={[styles.row, index > 0 && styles.line]}>
@@ -100,13 +103,7 @@ export function ActivityFamily() {
               accessibilityRole="button"
               activeOpacity={0.8}
               disabled={isDisabled}
-              onPress={() =>
-                register(
-                  familyData
-                    .filter((_member, index) => ticked.has(index))
-                    .map((member) => registeredMember(member, relationData)),
-                )
-              }
+              onPress={() => register(setRegisterParams())}
               style={[styles.button, isDisabled && styles.disabled]}
             >
               <Text style={[styles.label, isDisabled && styles.disabledLabel]}>

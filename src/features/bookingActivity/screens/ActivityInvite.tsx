@@ -35,19 +35,18 @@ export function ActivityInvite() {
     },
   });
 
+  const setRegisterParams = () =>
+    found.filter((_colleague, index) => ticked.has(index)).map((colleague) => ({ ...colleague, selected: true }));
+  const inputOnSubmitEditing = (_id: string, typed: string) =>
+    search(findColleaguesAction(colleagueQuery(typed, model.id, model)));
+
   useHeader({
     right: (
       <HeaderButton
         side="right"
         text={I18n.t('common.confirm')}
         isDisabled={ticked.size === 0}
-        onPress={() =>
-          register(
-            found
-              .filter((_colleague, index) => ticked.has(index))
-              .map((colleague) => ({ ...colleague, selected: true })),
-          )
-        }
+        onPress={() => register(setRegisterParams())}
       />
     ),
   });
@@ -62,7 +61,7 @@ export function ActivityInvite() {
           maxLength={100}
           placeholder={I18n.t('activityInvite.searchBox')}
           placeholderTextColor={color.inkMuted}
-          onSubmitEditing={(_id, typed) => search(findColleaguesAction(colleagueQuery(typed, model.id, model)))}
+          onSubmitEditing={inputOnSubmitEditing}
           style={styles.field}
         />
       </View>
