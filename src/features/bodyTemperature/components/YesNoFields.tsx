@@ -46,6 +46,7 @@ export function YesNoFields({ question: { id, text: words, details }, formData, 
               value={formData[detail.id]}
               updateFromProps
               onSubmitEditing={({ input }) => onChange(detail.id, input)}
+              containerStyle={index === 0 && styles.first}
             />
           ))}
         </View>
@@ -58,5 +59,6 @@ export const questionText = { ...text.sub, fontWeight: 'bold', color: color.ink 
 
 const styles = StyleSheet.create({
   question: { marginTop: 24 },
+  first: { marginTop: 0 },
   details: { marginTop: 12, marginLeft: 15, borderLeftWidth: 2, borderLeftColor: color.accent },
 });

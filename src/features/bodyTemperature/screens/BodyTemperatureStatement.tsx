@@ -54,7 +54,7 @@ export function BodyTemperatureStatement() {
   return (
     <ScreenPage isLoading={isLoading} style={styles.page}>
       <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
-        <View style={sharedStyles.th}>
+        <View style={[sharedStyles.th, styles.band]}>
           <Text accessibilityRole="header" style={sharedStyles.thTxt}>
             {I18n.t('bodyTemperatureStatement.header')}
           </Text>
@@ -107,6 +107,8 @@ export function BodyTemperatureStatement() {
 
 const styles = StyleSheet.create({
   page: { backgroundColor: color.white },
+  // The header has a line of its own.
+  band: { borderTopWidth: 0 },
   // The first question stands closer to the band.
   questions: { marginTop: -8, paddingBottom: 24 },
   laws: {

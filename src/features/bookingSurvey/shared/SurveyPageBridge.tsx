@@ -98,7 +98,10 @@ export function SurveyPageBridge({
           uri={addressOf(path`assets/booking/Survey.html`)}
           title={dnoteData.title}
           script={isButtonBelow ? undefined : LEAVE_ROOM}
-          onLoad={sendInit}
+          onLoad={() => {
+            setFailed(false);
+            sendInit();
+          }}
           onMessage={receive}
           onError={() => {
             console.warn('render WebView Error!!');

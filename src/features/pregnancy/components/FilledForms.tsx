@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: hairline },
   date: { ...text.caption, color: color.inkMuted },
   name: { ...text.body, color: color.ink },
-  end: { ...sharedStyles.th, minHeight: 26 },
+  // The footer has a line of its own.
+  end: { ...sharedStyles.th, minHeight: 26, borderBottomWidth: 0 },
   none: { ...text.sub, padding: 16, color: color.inkSoft, backgroundColor: color.white },
 });

@@ -79,7 +79,7 @@ export function PregnancySurvey() {
     );
   };
 
-  const field = { readOnly, isRequired: true, isJudged, updateFromProps: true };
+  const field = { readOnly, isRequired: !readOnly, isJudged, updateFromProps: true };
   return (
     <ScreenPage isLoading={isWaiting}>
       {hasFailed && <FailedLoad text={I18n.t('keyReportSurvey.dNoteDataWarn')} onRetry={reload} />}
