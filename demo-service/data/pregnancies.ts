@@ -36,7 +36,8 @@ export interface PregnancyReport {
   forms: FilledForm[];
 }
 
-const timeOf = (day: string) => dayjs(day).valueOf();
+/** At noon it is the same day in nearly all time zones in which the app may run. */
+export const timeOf = (day: string) => dayjs(day).hour(12).valueOf();
 
 const filled = (id: number, at: number, days: number, answer: FilledForm['answer'], workPlace = ''): FilledForm[] => {
   const form = MATERNAL_FORMS[at];

@@ -1,17 +1,12 @@
 import { join } from 'node:path';
-import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { FILES } from '../data/companies';
 import type { Member } from '../data/members';
-import { REPORT_TYPES, reportsOf } from '../data/pregnancies';
+import { REPORT_TYPES, reportsOf, timeOf } from '../data/pregnancies';
 import { MATERNAL_FORMS } from '../data/questionnaires';
 import { expectShape, type Feature, memberOf, Refusal } from '../service';
 
-const day = v.pipe(
-  v.string(),
-  v.regex(/^\d{4}\/\d\d\/\d\d$/),
-  v.transform((text) => dayjs(text).valueOf()),
-);
+const day = v.pipe(v.string(), v.regex(/^\d{4}\/\d\d\/\d\d$/), v.transform(timeOf));
 const textUpTo = (length: number) => v.pipe(v.string(), v.trim(), v.nonEmpty(), v.maxLength(length));
 const person = {
   informDate: day,

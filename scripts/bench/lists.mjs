@@ -1,4 +1,4 @@
-// Opens and flings the longest lists of medicine, key report, passbook, calendar and messages.
+// Opens and flings the longest lists of medicine, key report, passbook, calendar, messages and questionnaires.
 import { field, fling, longestTask, openApp, openSection, press } from './app.mjs';
 
 /** Screens below the one on top stay in the page. */
@@ -60,6 +60,11 @@ export async function measureLists(browser, origin) {
   await press(page, '編輯');
   await watch('2,000 push messages, one ticked', () => page.mouse.click(30, 400));
   await press(page, '取消');
+
+  await measure('300 questionnaires', async () => {
+    await openSection(page, '問卷專區');
+    await shown(page, /第 300 份/);
+  });
 
   await openSection(page, '藥典查詢');
   await press(page, '查詢');

@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+import { addFault, expect, expectAccessible, field, heading, logIn, openSection, speakEnglish, test } from './app';
+
+const FORM = '工作場所環境及作業危害評估表';
+
+const words = {
+  'zh-TW': {
+    zone: 'Asia/Taipei',
+    menu: '選單',
+    section: '妊娠通報',
+    start: '開始通報',
+    none: '目前沒有任何通報紀錄',
+    add: '新增通報資料',
+    dueDay: '預產期',
+    choose: '請選擇',
+    ok: '確定',
+    supervisor: '主管姓名',
+    phone: '主管公司電話',
+    mail: '主管公司e-Mail',
+    done: '完成',
+    notFiled: '通報失敗',
+    confirm: '確認',
+    fill: '填寫評估表',
+    day: '評估日期',
+    place: '評估工作場所',
+    submit: '送出',
+    missing: '必填欄位',
+    notSent: '問卷送出失敗',
+    latest: '最新通報資料',
+    back: '返回',
+  },
+  en: {
+    zone: 'America/New_York',
+    menu: 'Menu',
+    section: 'Pregnancy',
+    start: 'Start the reporting',
+    none: 'No reporting records.',
+    add: 'Add Pregnant',
+    dueDay: 'Expected production date',
+    choose: 'Please Choose',
+    ok: 'OK',
+    supervisor: "Supervisor's name",
+    phone: 'Supervisor office telephone',
+    mail: 'Supervisor office email',
+    done: 'Done',
+    notFiled: 'Fail',
+    confirm: 'Confirm',
+    fill: 'Fill Evaluation Form',
+    day: 'Evaluation date',
+    place: 'Checked workplace',
+    submit: 'Submit',
+    missing: 'Require',
+    notSent: 'Submit questionnaire failed',
+    latest: 'Latest Pregnant Record',
+    back: 'Back',
+  },
+} as const;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** Presses until the guard against a second press lets it through. */
+const pressUntil = (page: Page, name: string, dialog: string) =>
+  expect(async () => {
+    await button(page, name).click();
+    await expect(page.getByRole('alertdialog', { name: dialog })).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
+for (const language of ['zh-TW', 'en'] as const) {
+  const texts = words[language];
+
+  test.describe(texts.zone, () => {
+    test.use({ timezoneId: texts.zone });
+
+    test(`from the regulation to a report with its form, in ${language}`, async ({ page }) => {
+      // It is a long way.
+      test.slow();
+      const sent: Record<string, unknown>[] = [];
+      page.on('request', (request) => {
+        const isSent = /insertMaternalPregnancy|createQuestionnaire/.test(request.url());
+        if (isSent) sent.push(request.postDataJSON() as Record<string, unknown>);
+      });
+      const today = await page.evaluate(() => new Intl.DateTimeFormat('ja-JP', { dateStyle: 'medium' }).format());
+
+      await page.goto('/');
+      await logIn(page, { company: 'demo', account: 'large' });
+      if (language === 'en') await speakEnglish(page);
+      await button(page, texts.menu).click();
+      await page.getByRole('link', { name: texts.section, exact: true }).click();
+      await button(page, texts.start).click();
+      await expect(page.getByText(texts.none)).toBeVisible();
+      await button(page, texts.add).click();
+
+      await button(page, `${texts.dueDay} ${texts.choose}`).click();
+      await button(page, texts.ok).click();
+      await field(page, texts.supervisor).fill('許文彬');
+      await field(page, texts.phone).fill('2108');
+      await expect(button(page, texts.done)).toBeDisabled();
+      await field(page, texts.mail).fill('wenbin@qingchuan.example');
+      await expectAccessible(page);
+      await addFault(page, { path: 'client/pregnancy/insertMaternalPregnancy', kind: 500, times: 1 });
+      await button(page, texts.done).click();
+      await expect(page.getByRole('alertdialog', { name: texts.notFiled })).toBeVisible();
+      await button(page, texts.confirm).click();
+      const choice = page.getByRole('checkbox', { name: FORM });
+      await expect(async () => {
+        await button(page, texts.done).click();
+        await expect(choice).toBeVisible({ timeout: 2000 });
+      }).toPass();
+      await choice.click();
+      await expectAccessible(page);
+      await button(page, texts.ok).click();
+
+      const survey = page.frameLocator('iframe');
+      await survey.getByRole('checkbox', { name: '都不會' }).check();
+      await survey.getByRole('textbox', { name: '每天需要久站多久' }).fill('2');
+      await page.mouse.move(200, 600);
+      await page.mouse.wheel(0, 2000);
+      await survey.getByRole('radio', { name: '否' }).check();
+      await button(page, texts.submit).click();
+      await expect(page.getByText(texts.missing)).toHaveCount(2);
+      await button(page, `${texts.day} ${texts.choose}`).click();
+      await button(page, texts.ok).click();
+      await field(page, texts.place).fill('8 樓');
+      await addFault(page, { path: 'client/pregnancy/createQuestionnaire', kind: 'html', times: 1 });
+      await pressUntil(page, texts.submit, texts.notSent);
+      await button(page, texts.confirm).click();
+      await expect(async () => {
+        await button(page, texts.submit).click();
+        await expect(heading(page, texts.latest)).toBeVisible({ timeout: 2000 });
+      }).toPass();
+
+      await expect(page.getByText(today).first()).toBeVisible();
+      expect(sent.at(1)).toMatchObject({ informDate: today, deliveryExpDate: today });
+      expect(sent.at(-1)).toMatchObject({ evalDate: today, workPlace: '8 樓' });
+      expect(sent).toHaveLength(4);
+
+      await page.getByRole('button', { name: FORM }).click();
+      await expect(survey.getByRole('checkbox', { name: '都不會' })).toBeChecked();
+      await expect(button(page, texts.submit)).toBeHidden();
+      await button(page, texts.back).click();
+      await expect(heading(page, texts.latest)).toBeVisible();
+    });
+  });
+}
+
+test('another report comes with its forms, and a failed search leaves the one on show', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '妊娠通報');
+  const form = page.getByRole('button', { name: FORM });
+  await expect(form).toBeAttached();
+  await expectAccessible(page, { hasPaleColours: true });
+
+  const search = async () => {
+    await button(page, '查詢').click();
+    await page.getByRole('button', { name: /^通報日期/ }).click();
+    await page
+      .getByRole('button', { name: /^\d{4}/ })
+      .last()
+      .click();
+    await button(page, '確定').click();
+  };
+  await addFault(page, { path: 'client/pregnancy/getQuestionnaireList', kind: 503, times: 1 });
+  await search();
+  await page.getByRole('alertdialog', { name: '取得通報失敗' }).getByRole('button').click();
+  await expect(form).toBeAttached();
+  await expect(button(page, '填寫評估表')).toBeVisible();
+
+  await search();
+  await expect(form).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '母性健康自我評估表' })).toBeAttached();
+});
+
+test('a report that is left while it is being sent shows once it is filed, and can be filed no second time', async ({
+  page,
+}) => {
+  const fileReport = async () => {
+    await button(page, '新增通報資料').click();
+    await button(page, '預產期 請選擇').click();
+    await button(page, '確定').click();
+    await field(page, '主管姓名').fill('許文彬');
+    await field(page, '主管公司電話').fill('2108');
+    await field(page, '主管公司e-Mail').fill('wenbin@qingchuan.example');
+    await button(page, '完成').click();
+  };
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '妊娠通報');
+  await addFault(page, { path: 'client/pregnancy/insertMaternalPregnancy', kind: 'slow', ms: 1500, times: 1 });
+  await fileReport();
+  await expect(button(page, '完成')).toBeDisabled();
+  await button(page, '取消').click();
+  await expect(page.getByText('目前沒有評估資料')).toBeAttached();
+  await fileReport();
+  await expect(page.getByRole('alertdialog', { name: '資料已存在' })).toBeVisible();
+});
