@@ -22,6 +22,7 @@ export function QuestionnaireCards({ records }: { records: readonly Questionnair
       getItemLayout={(_records, index) => places[index] ?? { length: 0, offset: 0, index }}
       renderItem={({ item }) => <QuestionnaireCard record={item} />}
       initialNumToRender={10}
+      maxToRenderPerBatch={5}
       windowSize={7}
       contentContainerStyle={styles.cards}
     />
