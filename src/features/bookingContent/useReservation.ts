@@ -60,7 +60,7 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
     timer.current = setTimeout(() => setSavedShown(false), SAVED_TIME);
   });
 
-  const askForSurvey = useRequest<typeof epics.getHospitalSurveyEpic>((answer) => {
+  const getHospitalSurvey = useRequest<typeof epics.getHospitalSurveyEpic>((answer) => {
     if (isFailure(answer)) {
       tell(answer, 'bookingContent.errorMsg.fetchSurvey');
       return loaded.reload();
@@ -74,10 +74,11 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
     if (isFailure(answer)) return tell(answer, 'common.error_apply');
     const refusal = refusalOf(answer.payload);
     if (refusal) return showAlert({ content: refusal });
-    const onPress = () => askForSurvey(actions.getHospitalSurveyAction(resvId, record?.hospitalId ?? ''));
+    const doGetHospitalSurvey = () =>
+      getHospitalSurvey(actions.getHospitalSurveyAction(resvId, record?.hospitalId ?? ''));
     showAlert({
       content: appliedText(isTour, answer.payload),
-      buttons: [{ text: I18n.t('common.confirm'), onPress }],
+      buttons: [{ text: I18n.t('common.confirm'), onPress: doGetHospitalSurvey }],
     });
   });
 

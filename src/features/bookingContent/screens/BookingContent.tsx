@@ -87,17 +87,16 @@ export function BookingContent() {
     [record, isTour, isPending, hasWrongEmail, doOpenBookingDatePage],
   );
 
-  const bodyOf = ({ id, resvNotice, resvCntId, ...rest }: ReservationContent): ReservationForm => ({
-    ...valuesOf({ id, resvNotice, resvCntId, ...rest }),
-    ...form.values,
-    id,
-    status: rest.status,
-    resvNotice,
-    resvCntId,
-  });
-  const isApply = (filled: ReservationContent) => {
-    if (form.check()) confirm('bookingContent.msg.confirmApply', () => reservation.apply(bodyOf(filled)));
+  const bodyOf = (shown: ReservationContent): ReservationForm => {
+    const { id, status: statusCode, resvNotice, resvCntId } = shown;
+    return { ...valuesOf(shown), ...form.values, id, status: statusCode, resvNotice, resvCntId };
   };
+  const doTempSave = (shown: ReservationContent) => reservation.save(bodyOf(shown));
+  const doConfirmApply = (shown: ReservationContent) => {
+    if (form.check()) confirm('bookingContent.msg.confirmApply', () => reservation.apply(bodyOf(shown)));
+  };
+  const doConfirmRollBack = ({ id }: ReservationContent) =>
+    confirm('bookingContent.msg.confirmRollback', () => reservation.rollBack(id));
 
   return (
     <ScreenPage isLoading={reservation.isLoading}>
@@ -114,15 +113,11 @@ export function BookingContent() {
           />
           {isPending && (
             <PageFooter>
-              <WideButton
-                isSecond
-                label={I18n.t('bookingContent.btn.save')}
-                onPress={() => reservation.save(bodyOf(record))}
-              />
+              <WideButton isSecond label={I18n.t('bookingContent.btn.save')} onPress={() => doTempSave(record)} />
               <WideButton
                 label={I18n.t('bookingContent.btn.apply')}
                 isDisabled={isSavedShown}
-                onPress={() => isApply(record)}
+                onPress={() => doConfirmApply(record)}
               />
             </PageFooter>
           )}
@@ -131,7 +126,7 @@ export function BookingContent() {
               <WideButton
                 isSecond
                 label={I18n.t('bookingContent.btn.rollback')}
-                onPress={() => confirm('bookingContent.msg.confirmRollback', () => reservation.rollBack(record.id))}
+                onPress={() => doConfirmRollBack(record)}
               />
             </PageFooter>
           )}
