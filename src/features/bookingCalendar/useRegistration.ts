@@ -38,8 +38,8 @@ interface Options extends GivenSurveys {
 export function useRegistration({ companySurvey, specialSurvey = [], onDone, onRefused, onOutdated }: Options) {
   const records = companySurvey?.dnoteId ? [companySurvey as StoredQuestionnaire, ...specialSurvey] : specialSurvey;
   const [booked, setBooked] = useState<Booked | null>(null);
-  /** The day or slot whose answer never came: perhaps it is booked. */
-  const unanswered = useRef<Registration['resvCntId']>(undefined);
+  /** The days and slots of which nobody knows whether they were booked. */
+  const unanswered = useRef(new Set<Registration['resvCntId']>());
 
   const goOn = (current: Booked) => {
     setBooked(current);
@@ -58,11 +58,9 @@ export function useRegistration({ companySurvey, specialSurvey = [], onDone, onR
 
   const send = useRequest<typeof registerReservationEpic>((answer) => {
     const { resvCntId } = answer.request.parameters;
-    const wasUnanswered = unanswered.current === resvCntId;
     const { id = '', resvDate = '', duplicated = false, errMsg = null } = isFailure(answer) ? {} : answer.payload;
     const refusal = REFUSALS[errMsg ?? 0];
-    unanswered.current = undefined;
-    if (id !== '' && (!duplicated || wasUnanswered)) return goOn({ id, resvDate, linked: [] });
+    if (id !== '' && (!duplicated || unanswered.current.has(resvCntId))) return goOn({ id, resvDate, linked: [] });
     if (id !== '') {
       tell('bookingContent.errorMsg.duplicate');
       return onRefused();
@@ -73,7 +71,7 @@ export function useRegistration({ companySurvey, specialSurvey = [], onDone, onR
       if (errMsg === 2) onOutdated();
       return;
     }
-    unanswered.current = resvCntId;
+    unanswered.current.add(resvCntId);
     // Only the network's banner tells of a time-out, and the next good answer would take it down.
     if (isFailure(answer) && answer.isTimeout) return;
     tell('bookingContent.errorMsg.fetchContent');
