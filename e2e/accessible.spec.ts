@@ -98,3 +98,14 @@ test('no step of a checkup that is booked keeps them out', async ({ page }) => {
   await expect(page.getByText('未送出', { exact: true })).toBeVisible();
   await check();
 });
+
+test('back from a record the keyboard is on its row again', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '健康行事曆');
+  const row = page.getByRole('link', { name: /家醫科/ }).first();
+  await row.press('Enter');
+  await expect(heading(page, '預約單內容')).toBeVisible();
+  await page.getByRole('button', { name: '關閉' }).press('Enter');
+  await expect(row).toBeFocused();
+});

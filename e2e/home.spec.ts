@@ -16,7 +16,7 @@ test('home shows how the person is doing and what is coming up, whatever a part 
   await expect(page.getByText('取得資料失敗')).toBeVisible();
   await expect(visit).toHaveCount(0);
   await page.getByRole('button', { name: '再試一次' }).click();
-  await expect(visit).toBeVisible();
+  await expect(visit.first()).toBeVisible();
   await expect(page.getByText('取得資料失敗')).toHaveCount(0);
 
   await reservations.last().click();

@@ -18,6 +18,8 @@ const words = {
     contactUs: '聯絡我們',
     tryAgain: '再試一次',
     suggest: '建議',
+    urgent: '請立即就醫',
+    assessed: '中風風險問卷評估',
     back: '返回',
   },
   en: {
@@ -36,6 +38,8 @@ const words = {
     contactUs: 'Contact Us',
     tryAgain: 'Try Again',
     suggest: 'Suggest',
+    urgent: 'see a doctor at once',
+    assessed: 'Stroke: risk from your answers',
     back: 'Back',
   },
 } as const;
@@ -75,7 +79,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await logIn(page, { company: 'demo', account: 'demo' });
     if (language === 'en') await speakEnglish(page);
     await openOrgan(page, texts, texts.stroke);
-    await expect(page.getByText('請立即就醫')).toBeVisible();
+    await expect(page.getByText(texts.urgent)).toBeVisible();
     await button(page, texts.assess).click();
 
     const survey = page.frameLocator('iframe');
@@ -101,11 +105,11 @@ for (const language of ['zh-TW', 'en'] as const) {
       await button(page, texts.submit).click();
       await expect(page.getByText(texts.waiting)).toBeVisible({ timeout: 1000 });
     }).toPass();
-    await expect(heading(page, '中風風險問卷評估')).toBeVisible();
+    await expect(heading(page, texts.assessed)).toBeVisible();
     expect(saves).toHaveLength(1);
     await button(page, texts.back).click();
     await expect(organ(page, texts.stroke)).toBeVisible();
-    await expect(heading(page, '中風風險問卷評估')).toBeHidden();
+    await expect(heading(page, texts.assessed)).toBeHidden();
   });
 }
 

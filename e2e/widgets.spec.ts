@@ -118,7 +118,7 @@ test('days and periods are picked in calendars', async ({ page }) => {
 test('fields say what is wrong with a text', async ({ page }) => {
   await openShowcase(page);
   const email = page.getByRole('textbox', { name: 'E-mail' });
-  const message = page.getByRole('alert');
+  const message = page.getByRole('region', { name: 'TolvyTextInputField' }).getByRole('alert');
   await email.fill('meihui.lin');
   await expect(message).toHaveText('e-Mail格式不正確');
   await expect(email).toHaveAttribute('aria-invalid', 'true');
