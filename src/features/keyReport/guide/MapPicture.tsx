@@ -1,10 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { at } from '../../../components/guide/GuidePicture';
 import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
 import { IS_EN } from '../../../i18n/localeUtils';
 import { BODY_HEIGHT, BodyDrawing } from '../components/BodyDrawing';
 import { getSeverityIcon, KEY_REPORT } from '../organs';
-import { at, GuidePhone } from './GuidePhone';
+import { GuidePhone } from './GuidePhone';
 
 const SCALE = 0.68;
 const SCREEN = { left: 63, top: 70, width: 250 };

@@ -1,9 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { at } from '../../../components/guide/GuidePicture';
 import { Text } from '../../../components/text/Text';
 import { color, hairline } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import { at, GuideBand, GuidePhone } from './GuidePhone';
+import { GuideBand, GuidePhone } from './GuidePhone';
 
 const NARROW = 250;
 const WIDE = 290;

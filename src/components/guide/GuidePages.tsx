@@ -1,0 +1,82 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
+import { useAppNavigation } from '../../navigation/useAppNavigation';
+import { useBarTop } from '../banners/useBarTop';
+import { HeaderButton } from '../page/HeaderButton';
+import { Pager } from '../page/Pager';
+import { BalancedText } from '../text/BalancedText';
+import { Text } from '../text/Text';
+import { color, size, text } from '../theme';
+
+export interface GuideCard {
+  /** The sentence below the picture. */
+  title: string;
+  /** The button of its bar. */
+  bar: string;
+  Picture: ComponentType;
+}
+
+interface Props {
+  name: string;
+  cards: readonly GuideCard[];
+  /** Without it, only the phone's own way back leaves the guide. */
+  hasBar?: boolean;
+}
+
+/** A guide over the whole screen: cards with a picture and a sentence, each with a bar of its own. */
+export const GuidePages = ({ name, cards, hasBar = true }: Props) => (
+  <Pager
+    name={name}
+    pages={cards}
+    renderPage={({ title, bar, Picture }) => (
+      <View style={styles.card}>
+        {hasBar && <GuideBar name={name} button={bar} />}
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <Picture />
+          <BalancedText style={styles.title}>{title}</BalancedText>
+        </ScrollView>
+      </View>
+    )}
+    style={styles.page}
+  />
+);
+
+function GuideBar({ name, button }: { name: string; button: string }) {
+  const barTop = useBarTop();
+  const { goBack } = useAppNavigation();
+  return (
+    <View style={[styles.bar, { marginTop: barTop }]}>
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <HeaderButton side="right" text={button} onPress={goBack} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  card: { flex: 1 },
+  bar: { height: size.header, alignItems: 'flex-end', justifyContent: 'center' },
+  name: {
+    ...text.title,
+    ...(IS_SMALLER_DEVICE && { fontSize: 13 }),
+    position: 'absolute',
+    left: 88,
+    right: 88,
+    color: color.ink,
+    textAlign: 'center',
+  },
+  // The dots stand below, not over the end of a long sentence.
+  scroll: { marginBottom: 40 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    ...text.sub,
+    marginTop: 16,
+    marginBottom: 16,
+    marginHorizontal: 26,
+    color: color.inkSoft,
+    textAlign: 'center',
+  },
+});
