@@ -59,7 +59,7 @@ const whiteCard = (y: number, height: number) => rect(72, y, 232, height, colour
 const chartCard = (y: number, fill: string, heights: number[]) =>
   whiteCard(y, 122) +
   area(`M72 ${y + 36}H304V${y + 112}a10 10 0 0 1-10 10H82a10 10 0 0 1-10-10Z`, fill) +
-  columns(102, y + 102, 16.3, 58, heights);
+  columns(102, y + 98, 16.3, 42, heights);
 
 /** The tab bar at the foot, the third tab chosen; labels are centred at 94, 156, 219 and 281. */
 const tabBar =
@@ -88,7 +88,7 @@ export const activityPage = phone(
   icon('lucide:flame', 196, 381, 26),
 );
 
-/** Health data: three cards, 232 × 122 from 72, 80, 132 apart; free are their heads, 36 high, and the values at 76. */
+/** Health data: three cards, 232 × 122 from 72, 80, 132 apart; free are their heads, 36 high, and on the colour the dates, the values at 76 and two lines of hours. */
 export const healthDataPage = phone(
   chartCard(80, colour.heartRate, [0.4, 0.6, 0.5, 0.8, 0.55, 0.7, 0.45, 0.6, 0.5, 0.75, 0.6, 0.5]),
   chartCard(212, colour.activity, [0.02, 0.1, 0.3, 0.7, 0.9, 0.5, 0.3, 0.6, 0.8, 0.4, 0.2, 0.04]),
@@ -122,45 +122,38 @@ export const healthAppOverview = wholePhone(
   circle(90, 304, 9, colour.glucose),
   circle(90, 348, 9, '#9013FE'),
   tabBar,
-  hand(219, 448),
+  // From above, so that the tab's label stays free.
+  `<g transform="rotate(180 219 439)">${hand(219, 439)}</g>`,
 );
 
-/** Its data sources, this app last. Free: large title 75, 40, 226 × 50; rows of 52 from 100, text from 120. */
+/** Its data sources, this app last. Free: large title 75, 40, 226 × 50; rows of 52 from 100, text from 120; its icon 77, 266, 32 × 32. */
 export const healthAppSources = wholePhone(
   63,
   313,
   rect(64, 257, 248, 50, colour.teal, 0, 'opacity=".1"'),
   ...[100, 152, 204, 256, 308].map((y) => line(75, y, 312)),
   ...['#FF9500', '#BCBBC1', colour.bloodPressure].map((fill, i) => rect(77, 110 + 52 * i, 32, 32, fill, 7)),
-  rect(77, 266, 32, 32, colour.teal, 7),
-  drawGlyph('lucide:heart-pulse', 82, 271, 22, colour.white),
   hand(278, 280),
   tabBar,
 );
 
-/** Choosing an account. Free: dialog 78, 120, 220 × 268 with its heading at 136, names from 128, the last line at 350. */
+/** Choosing an account. Free: dialog 78, 120, 220 × 268 with its heading at 136, first letters on the discs, names from 128, the last line at 350. */
 export const accountChooser = phone(
   syncSetting,
   dimmed,
   rect(78, 120, 220, 268, colour.white, 8),
-  ...[186, 238, 290].map(
-    (y) =>
-      circle(104, y, 14, '#222222') +
-      circle(104, y - 4, 4.5, '#8A8A8F') +
-      area(`M95.5 ${y + 9}a8.5 7.5 0 0 1 17 0z`, '#8A8A8F'),
-  ),
+  ...[186, 238, 290].map((y) => circle(104, y, 14, '#222222')),
   ...[212, 264, 316].map((y) => line(128, y, 288)),
   hand(269, 180),
 );
 
-/** A permission request. Free: heading at 140, rows of 44 from 176, small print 90, 314, 196 × 80, buttons at 404. */
+/** A permission request. Free: a first letter on the disc, heading at 140, rows of 44 from 176, small print 90, 314, 196 × 80, buttons at 404. */
 export const permissionRequest = phone(
   syncSetting,
   dimmed,
   rect(78, 84, 220, 350, colour.white, 8),
   area('M78 132V92a8 8 0 0 1 8-8H290a8 8 0 0 1 8 8V132Z', colour.blue),
   circle(102, 108, 14, colour.white),
-  drawGlyph('lucide:heart-pulse', 93, 99, 18, colour.blue),
   ...[220, 264, 308].map((y) => line(90, y, 286)),
 );
 

@@ -6,7 +6,7 @@ const shadow =
 
 /** A white card with a soft shadow, which needs the margin. */
 export const card = (width: number, height: number): Picture =>
-  picture(width, height, shadow, rect(8, 6, width - 16, height - 20, colour.white, 12, 'filter="url(#shadow)"'));
+  picture(width, height, shadow, rect(8, 6, width - 16, height - 12, colour.white, 12, 'filter="url(#shadow)"'));
 
 /** The ground of a whole window. White text has to stay readable on every part of it. */
 export const windowGround = (...fills: string[]): Picture =>
