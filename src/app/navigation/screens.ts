@@ -27,6 +27,7 @@ const bookingSurvey = () => import('../../features/bookingSurvey/bookingSurveySc
 const bookingActivity = () => import('../../features/bookingActivity/bookingActivityScreens');
 const demo = () => import('../../features/demo/demoScreens');
 const glucose = () => import('../../features/glucose/glucoseScreens');
+const guides = () => import('../../features/guides/guidesScreens');
 const home = () => import('../../features/home/homeScreens');
 const keyReport = () => import('../../features/keyReport/keyReportScreens');
 const dicom = () => import('../../features/dicom/dicomScreens');
@@ -81,8 +82,8 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   GlucoseSetting: glucose,
   GlucoseIconList: glucose,
 
-  IotApplication: coming,
-  IotLink: coming,
+  IotApplication: guides,
+  IotLink: guides,
 
   Diary: diary,
   DiaryStatistic: diary,
@@ -199,7 +200,7 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   AboutTOLVY: coming,
   PrivacyStatement: coming,
   DataGrant: coming,
-  FeaturesIntroduce: coming,
+  FeaturesIntroduce: guides,
   ClearCache: coming,
 
   ContactUs: coming,

@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+import { expect, heading, logIn, openSection, openSettings, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('each guide opens from where it helps, and its button leads back there', async ({ page }) => {
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+
+  await button(page, 'IoT應用').click();
+  await expect(page.getByText('可於「個人首頁」點選要檢視的項目。')).toBeVisible();
+  await button(page, 'Skip').click();
+  await expect(heading(page, '個人首頁')).toBeVisible();
+
+  await openSection(page, '生活紀錄');
+  await button(page, 'IoT連結').click();
+  const steps = page.getByRole('group', { name: 'IoT連結' });
+  await steps.press('ArrowRight');
+  await expect(page.getByRole('img', { name: '2 / 3' })).toBeVisible();
+  await steps.press('ArrowRight');
+  await button(page, 'Got it!').click();
+  await expect(heading(page, '生活紀錄')).toBeVisible();
+
+  await openSettings(page);
+  await button(page, '功能介紹').click();
+  await expect(page.getByText('健康帶著走')).toBeVisible();
+  for (const [name, leave] of [
+    ['IoT應用', 'Skip'],
+    ['IoT連結', 'Skip'],
+    ['關鍵報告', '略過'],
+  ] as const) {
+    await button(page, name).click();
+    await expect(heading(page, name)).toBeVisible();
+    await button(page, leave).click();
+    await expect(heading(page, '功能介紹')).toBeVisible();
+  }
+});

@@ -1,0 +1,3 @@
+export { FeaturesIntroduce } from './screens/FeaturesIntroduce';
+export { IotApplication } from './screens/IotApplication';
+export { IotLink } from './screens/IotLink';
