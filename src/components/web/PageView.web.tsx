@@ -12,7 +12,7 @@ type FrameSource = { html: string } | { src: string };
 /** A page that can send texts, and reaches nothing else of the app: its frame has an origin of its own. */
 export function PageView({ ref, source, script, onError, ...props }: PageViewProps) {
   const [fetched, setFetched] = useState<{ from: string; page: FrameSource } | null>(null);
-  /** The pages behind links, one opened from the other. The app gets them itself, so that it hears them, too. */
+  /** The pages behind links, one opened from the other. */
   const [opened, setOpened] = useState<readonly string[]>([]);
   const start = 'uri' in source ? source.uri : null;
   const uri = opened.at(-1) ?? start;
@@ -31,6 +31,10 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
   };
 
   const load = useEffectEvent(async (address: string, { signal }: AbortController) => {
+    // The app hears the pages beside the first one, too, but tells nothing to anybody else's.
+    if (start && new URL(address).host !== new URL(start).host) {
+      return setFetched({ from: address, page: { src: address } });
+    }
     try {
       // Whatever they prove is for the first page alone.
       const headers = 'uri' in source && address === source.uri ? source.headers : undefined;

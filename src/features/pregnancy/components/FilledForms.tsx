@@ -55,5 +55,12 @@ const styles = StyleSheet.create({
   name: { ...text.body, color: color.ink },
   // The footer has a line of its own.
   end: { ...sharedStyles.th, minHeight: 26, borderBottomWidth: 0 },
-  none: { ...text.sub, padding: 16, color: color.inkSoft, backgroundColor: color.white },
+  none: {
+    ...text.sub,
+    padding: 16,
+    color: color.inkSoft,
+    borderBottomWidth: hairline,
+    borderBottomColor: color.bandLine,
+    backgroundColor: color.white,
+  },
 });

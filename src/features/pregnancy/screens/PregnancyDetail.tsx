@@ -21,6 +21,7 @@ import { FilledForms } from '../components/FilledForms';
 import { ReportView } from '../components/ReportView';
 import { getPregnancyList } from '../pregnancyActions';
 import type * as epics from '../pregnancyEpics';
+import type { MaternalQuestionnaireItem } from '../reports';
 
 const LOADED = [
   'GET_PREGNANCY_EMPTY_LIST_SUCCESS',
@@ -94,6 +95,13 @@ export function PregnancyDetail() {
   });
 
   const goToAddPage = () => navigate('PregnancyAdd');
+  const goToSurvey = (questionnaireId: string) => {
+    setChoosing(false);
+    if (report) navigate('PregnancySurvey', { seqNo: report.seqNo, questionnaireId });
+  };
+  const goToViewSurvey = ({ questionnaireId, answer, evalDateTxt: evalDate, workPlace }: MaternalQuestionnaireItem) => {
+    if (report) navigate('PregnancySurvey', { seqNo: report.seqNo, questionnaireId, answer, evalDate, workPlace });
+  };
   const emptyText = () => {
     if (isLoading) return '';
     return I18n.t(visit === 'failed' ? 'pregnancy.error.fail' : 'pregnancy.noData');
@@ -103,18 +111,7 @@ export function PregnancyDetail() {
       {report && !isLoading ? (
         <ScrollView>
           <ReportView report={report} />
-          <FilledForms
-            forms={questionnaireItems}
-            onOpen={({ questionnaireId, answer, evalDateTxt, workPlace }) =>
-              navigate('PregnancySurvey', {
-                seqNo: report.seqNo,
-                questionnaireId,
-                answer,
-                evalDate: evalDateTxt,
-                workPlace,
-              })
-            }
-          />
+          <FilledForms forms={questionnaireItems} onOpen={goToViewSurvey} />
         </ScrollView>
       ) : (
         <EmptyState picture={images.bg_image_pregnancy_nodata} text={emptyText()} />
@@ -132,14 +129,11 @@ export function PregnancyDetail() {
           </PageFooter>
         )
       )}
-      {report && isChoosing && (
+      {isChoosing && (
         <SelectSheet
           name={I18n.t('pregnancy.questionTitle')}
           data={questionnaireList}
-          onSelect={({ key }) => {
-            setChoosing(false);
-            navigate('PregnancySurvey', { seqNo: report.seqNo, questionnaireId: key });
-          }}
+          onSelect={({ key }) => goToSurvey(key)}
           onCancel={() => setChoosing(false)}
         />
       )}

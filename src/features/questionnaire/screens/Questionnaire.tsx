@@ -37,6 +37,7 @@ export function Questionnaire() {
   // People come back from the page of a questionnaire.
   useForeground(load);
 
+  const resetCondition = () => setFilter(defaults);
   const dateFinalCheck = () => {
     if (filter.selectDate1 > filter.selectDate2) return showAlert({ content: I18n.t('questionnaire.dateError') });
     load();
@@ -71,7 +72,7 @@ export function Questionnaire() {
           filter={filter}
           categories={categories}
           onChange={(change) => setFilter({ ...filter, ...change })}
-          onClear={() => setFilter(defaults)}
+          onClear={resetCondition}
           onClose={() => setFiltering(false)}
           onConfirm={dateFinalCheck}
         />
