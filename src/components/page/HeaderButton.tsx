@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { DEVICE_W, IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { sharedStyles } from '../sharedStyles';
 import { Text } from '../text/Text';
 import { color } from '../theme';
@@ -41,6 +42,7 @@ export function HeaderButton({
   isGuarded = true,
   onPress,
 }: Props) {
+  const hasBoth = icon !== undefined && text !== undefined;
   const Touchable = isGuarded ? TolvyTouchableOpacity : TouchableOpacity;
   return (
     <Touchable
@@ -48,13 +50,20 @@ export function HeaderButton({
       accessibilityLabel={name ?? text}
       disabled={isDisabled}
       onPress={onPress}
-      style={[styles.button, side === 'left' ? styles.left : styles.right, isPaired && styles.paired]}
+      style={[
+        styles.button,
+        side === 'left' ? styles.left : styles.right,
+        isPaired && styles.paired,
+        hasBoth && styles.row,
+      ]}
     >
       {icon && <Image source={icon} style={[sharedStyles.nav_icon, isDisabled && styles.faded]} />}
       {text && (
         <Text
+          numberOfLines={hasBoth ? 2 : undefined}
           style={[
             styles.text,
+            hasBoth && styles.beside,
             isWhite && styles.white,
             isBlack && styles.black,
             isTeal && styles.teal,
@@ -76,6 +85,9 @@ const styles = StyleSheet.create({
   left: { paddingLeft: 20, alignItems: 'flex-start' },
   right: { paddingRight: 20, alignItems: 'flex-end' },
   paired: { minWidth: 44 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  // As wide as the title lets it be.
+  beside: { maxWidth: DEVICE_W / 2 - (IS_SMALLER_DEVICE ? 82 : 96), marginLeft: -3, fontSize: 13, lineHeight: 16 },
   text: { fontSize: 15, lineHeight: 22, color: color.primary },
   white: { color: color.white },
   black: { color: color.ink },
