@@ -33,6 +33,8 @@ const FILES: readonly File[] = [
   { id: 'deal', fileName: '優惠 50%#1.pdf', sample: 'report.pdf' },
   { id: 'map', fileName: 'a?b.png', sample: 'weight.png' },
   { id: 'form', fileName: '報名表.docx', sample: 'report.pdf' },
+  // Goes with an article of the push messages.
+  { id: 'place', fileName: '醫務室位置.jpg', sample: 'walk.jpg' },
 ];
 const [NOTICE, DEAL, MAP, FORM] = FILES as [File, File, File, File];
 export const sampleOf = (id: string) => FILES.find((file) => file.id === id)?.sample;

@@ -37,8 +37,8 @@ const createArticles = (): PushArticle[] => [
     link: null,
     favorite: false,
     articleUploadFiles: [
-      { id: 'consent', fileName: '接種同意書.pdf' },
-      { id: 'map', fileName: '醫務室位置.jpg' },
+      { id: 'notice', fileName: '接種須知.pdf' },
+      { id: 'place', fileName: '醫務室位置.jpg' },
     ],
   },
   {

@@ -13,9 +13,6 @@ const choice = v.strictObject({ ids: v.array(id) });
 const single = v.strictObject({ pushId: id });
 const article = v.strictObject({ pushArticleSrc: v.string(), pushArticleId: id });
 
-/** What the files of the articles are played by. */
-const ARTICLE_FILES: Record<string, string> = { consent: 'report.pdf', map: 'walk.jpg' };
-
 function describe({ isAboutGlucose, ...message }: PushMessage, request: Request) {
   return {
     ...message,
@@ -96,10 +93,5 @@ export const feature: Feature = ({ signedIn }) => {
     });
   }
 
-  signedIn.get('/client/article/uploadFile/:id', (request, response, next) => {
-    const file = ARTICLE_FILES[request.params.id];
-    if (file) response.sendFile(join(FILES, 'attachments', file));
-    else next();
-  });
   signedIn.use('/ozvin/Email', express.static(join(FILES, 'attachments'), { redirect: false }));
 };
