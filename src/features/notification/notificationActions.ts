@@ -20,6 +20,9 @@ export const readPushMessage = (ids: readonly Id[]) =>
   ({ type: 'READ_PUSH_MESSAGES_REQUEST', params: { ids } }) as const;
 export const deletePushMessage = (ids: readonly Id[]) =>
   ({ type: 'DELETE_PUSH_MESSAGES_REQUEST', params: { ids } }) as const;
+/** The ends of what changes how many messages are unread. */
+export const MESSAGE_CHANGES = ['READ_PUSH_MESSAGES_SUCCESS', 'DELETE_PUSH_MESSAGES_SUCCESS'] as const;
+
 export const getPushMessageByPushId = (pushId: Id) =>
   ({ type: 'GET_PUSH_MESSAGE_FROM_PUSH_ID_REQUEST', params: { pushId } }) as const;
 

@@ -6,16 +6,12 @@ import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
 import { dayBounds, type FilterTexts } from './filterTexts';
 import type { Origin } from './messageOrigins';
+import { MESSAGE_CHANGES } from './notificationActions';
 import type { deletePushMessageMessageEpic, getPushMessagesEpic, readPushMessageEpic } from './notificationEpics';
 import { useFailureLog } from './useFailureLog';
 
 type Heard = AnswerOf<typeof getPushMessagesEpic | typeof readPushMessageEpic | typeof deletePushMessageMessageEpic>;
-const HEARD: readonly Heard['type'][] = [
-  'GET_PUSH_MESSAGES_SUCCESS',
-  'GET_PUSH_MESSAGES_FAILURE',
-  'READ_PUSH_MESSAGES_SUCCESS',
-  'DELETE_PUSH_MESSAGES_SUCCESS',
-];
+const HEARD = ['GET_PUSH_MESSAGES_SUCCESS', 'GET_PUSH_MESSAGES_FAILURE', ...MESSAGE_CHANGES] as const;
 
 /**
  * The rows of a list. They are asked for as it opens, and again after each read and deletion, also by the screens above.

@@ -26,6 +26,7 @@ import { ChartWithCard } from '../../healthRecord/shared/ChartWithCard';
 import { Figures } from '../../healthRecord/shared/Figures';
 import { useVitalSign } from '../../healthRecord/shared/useVitalSign';
 import { GlucoseRows } from '../components/GlucoseRows';
+import { MESSAGE_CHANGES } from '../../notification/notificationActions';
 import { doInitPage, doReloadPage, getUnreadCount } from '../glucoseActions';
 import type { doInitPageEpic, getLatestDataEpic } from '../glucoseEpics';
 import { GLUCOSE_WRITES } from '../glucoseTypes';
@@ -69,7 +70,10 @@ export function GlucoseManager() {
     if (errorMsg) showAlert({ content: errorMsg });
   });
   useSyncEnd(() => dispatch(doInitPage()));
-  // An editor or settings that were left before their answer came no longer ask for this.
+  // Messages, an editor or settings that were left before their answer came no longer ask for this.
+  useAnswers(MESSAGE_CHANGES, () => {
+    if (isFocused()) dispatch(getUnreadCount());
+  });
   useAnswers(GLUCOSE_WRITES, () => {
     if (isFocused()) dispatch(doReloadPage());
   });

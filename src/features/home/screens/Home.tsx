@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type FlatList, Image, StyleSheet, View } from 'react-native';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -24,6 +25,7 @@ import { firstRanges } from '../../charts/viewer/firstRanges';
 import { TYPE_INDEX, type TypeIndex } from '../../charts/vitalSigns';
 import { GLUCOSE_WRITES } from '../../glucose/glucoseTypes';
 import { shownNames } from '../../healthRecord/cardOrder';
+import { MESSAGE_CHANGES } from '../../notification/notificationActions';
 import { BookCalendar } from '../components/BookCalendar';
 import { CARD_STEP, HomeCard } from '../components/HomeCard';
 import { InfoPages } from '../components/InfoPages';
@@ -53,6 +55,7 @@ const LIST_TOP = 630;
 
 /** How the person is doing, and what is coming up. */
 export function Home() {
+  const { isFocused } = useNavigation();
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const isSyncing = useAppContext().getSyncStatus();
@@ -71,6 +74,10 @@ export function Home() {
   useEffect(() => {
     if (!isAway) dispatch(fetchUnReadMessageCount());
   }, [dispatch, isAway]);
+  // A list that was left before its last change was done has asked too early.
+  useAnswers(MESSAGE_CHANGES, () => {
+    if (isFocused()) dispatch(fetchUnReadMessageCount());
+  });
   useAnswers(GLUCOSE_WRITES, () => setToggle((isToggled) => !isToggled));
 
   const onChangeRange = (summary: RangeSummary, typeIndex: TypeIndex) =>

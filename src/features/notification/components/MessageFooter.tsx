@@ -1,4 +1,5 @@
 import { PageFooter, WideButton } from '../../../components/page/PageFooter';
+import { DEVICE_W } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import { hasActivity, hasArticle } from '../messageLinks';
 import type { PushMessage } from '../notificationService';
@@ -10,18 +11,24 @@ interface Props {
 }
 
 /** Where a message leads: to its article, its activity, or both. */
-export const MessageFooter = ({ message, onArticle, onActivity }: Props) =>
-  (hasArticle(message) || hasActivity(message)) && (
-    <PageFooter>
-      {hasArticle(message) && (
-        <WideButton
-          isSecond={hasActivity(message)}
-          label={I18n.t('glucose.notification.button.article')}
-          onPress={onArticle}
-        />
-      )}
-      {hasActivity(message) && (
-        <WideButton label={I18n.t('glucose.notification.button.activity')} onPress={onActivity} />
-      )}
-    </PageFooter>
+export function MessageFooter({ message, onArticle, onActivity }: Props) {
+  const isPair = hasArticle(message) && hasActivity(message);
+  const width = isPair ? undefined : DEVICE_W - 40;
+  return (
+    (hasArticle(message) || hasActivity(message)) && (
+      <PageFooter>
+        {hasArticle(message) && (
+          <WideButton
+            isSecond={isPair}
+            width={width}
+            label={I18n.t('glucose.notification.button.article')}
+            onPress={onArticle}
+          />
+        )}
+        {hasActivity(message) && (
+          <WideButton width={width} label={I18n.t('glucose.notification.button.activity')} onPress={onActivity} />
+        )}
+      </PageFooter>
+    )
   );
+}

@@ -9,6 +9,7 @@ import { useLoaded } from '../../../components/page/useLoaded';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { color } from '../../../components/theme';
 import { WebPage } from '../../../components/web/WebPage';
+import { DEVICE_H } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
 import { useRequest } from '../../../core/store/useRequest';
@@ -53,6 +54,7 @@ function MessagePage({ pushId, row }: Props) {
     getPushMessageByPushId(pushId),
   );
   const [deletion, setDeletion] = useState<'running' | 'done' | null>(null);
+  const [hasBody, setBody] = useState(false);
   const message = data ?? row;
   const leave = row ? goBack : openList;
   useSystemBack(openList, useIsFocused() && !row);
@@ -104,8 +106,8 @@ function MessagePage({ pushId, row }: Props) {
         <>
           <Heading title={message.pushTitle} time={message.pushTime} />
           <ScrollView>
-            <View style={styles.body}>
-              <WebPage html={message.pushContent} title={message.pushTitle} />
+            <View style={[styles.body, !hasBody && styles.coming]}>
+              <WebPage html={message.pushContent} title={message.pushTitle} onLoad={() => setBody(true)} />
             </View>
             <Questionnaires records={message.questionnaireRecordPair} />
           </ScrollView>
@@ -133,5 +135,7 @@ const ListButton = () => (
 
 const styles = StyleSheet.create({
   page: { backgroundColor: color.white },
-  body: { paddingHorizontal: 10, paddingVertical: 10 },
+  body: { padding: 10 },
+  // What follows the text would else jump as soon as that is measured.
+  coming: { minHeight: DEVICE_H },
 });
