@@ -14,6 +14,8 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     locale: 'zh-TW',
     timezoneId: 'Asia/Taipei',
+    // What leaves would be found beside what comes.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env.CHROMIUM_PATH as string | undefined },
     screenshot: 'only-on-failure',
   },

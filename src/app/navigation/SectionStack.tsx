@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { isMotionWanted } from '../../components/overlay/useEntrance';
 import { color, hairline, size, text } from '../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { useIsFresh } from '../../core/useIsFresh';
@@ -18,12 +19,12 @@ import { SectionActive, WhileActive } from './WhileActive';
 const Stack = createStackNavigator();
 
 const timing = { animation: 'timing', config: { duration: 300 } } as const;
+const slide = { ...TransitionPresets.SlideFromRightIOS, transitionSpec: { open: timing, close: timing } };
 
 const headerStyle = { backgroundColor: color.white, borderBottomWidth: hairline, borderBottomColor: color.line };
 
 const sectionOptions: StackNavigationOptions = {
-  ...TransitionPresets.SlideFromRightIOS,
-  transitionSpec: { open: timing, close: timing },
+  ...slide,
   headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton /> : <MenuHeaderButton />),
   headerRight: () => <NoButton />,
   headerTitleAlign: 'center',
@@ -42,6 +43,7 @@ const sectionOptions: StackNavigationOptions = {
 
 /** The login draws its own bars, and only iPhones swipe back there. */
 const outsideOptions: StackNavigationOptions = {
+  ...(Platform.OS === 'web' && slide),
   headerShown: false,
   gestureEnabled: Platform.OS === 'ios',
   cardStyle: { flex: 1 },
@@ -79,11 +81,12 @@ export function createSection(section: StackName) {
     const stack = useMemo(
       () => (
         <Stack.Navigator
-          screenOptions={
-            section === 'OutsideNavigator'
-              ? outsideOptions
-              : { ...sectionOptions, headerStyle: { ...headerStyle, height: size.header + top } }
-          }
+          // Asked for at each change of screens. Browsers would change them by a hard cut without an animation.
+          screenOptions={() => ({
+            ...(section === 'OutsideNavigator' ? outsideOptions : sectionOptions),
+            headerStyle: { ...headerStyle, height: size.header + top },
+            animation: isMotionWanted() ? 'default' : 'none',
+          })}
           screenListeners={{ state: ({ data: { state } }) => setTopRoute(state.routes[state.index]?.key) }}
           screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
         >

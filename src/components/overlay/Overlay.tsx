@@ -1,5 +1,6 @@
 import { type ReactNode, useId, useLayoutEffect } from 'react';
 import { createSharedValue } from '../sharedValue';
+import { EXIT, isMotionWanted } from './useEntrance';
 
 /** From the lowest to the highest. In one layer the latest lies on top. */
 const LAYERS = { update: 0, question: 1, window: 2, alert: 3 };
@@ -11,11 +12,15 @@ interface Props {
   onClose?: () => void;
   /** Leaves back to the screen below. */
   letsBackThrough?: boolean;
+  /** Goes the way it came. For content that draws its properties alone: it outlives its owner for that moment. */
+  slidesOut?: boolean;
   children: ReactNode;
 }
 
 export interface OverlayEntry extends Props {
   id: string;
+  /** Nobody can reach it any more. */
+  isLeaving?: boolean;
 }
 
 /** What the host tells each layer, the app itself included. */
@@ -38,6 +43,15 @@ function put(entry: OverlayEntry) {
   );
 }
 
+const remove = (id: string) => overlays.set(overlays.get().filter((entry) => entry.id !== id));
+
+function leave(id: string) {
+  const entry = overlays.get().find((other) => other.id === id);
+  if (!entry?.slidesOut || !isMotionWanted()) return remove(id);
+  put({ ...entry, isLeaving: true });
+  setTimeout(() => remove(id), EXIT);
+}
+
 /**
  * Draws its children over the whole app, wherever it is mounted itself, and takes the focus until it goes. The children
  * bring their own backdrop. They stand outside the navigator, so its hooks don't work in them.
@@ -45,6 +59,6 @@ function put(entry: OverlayEntry) {
 export function Overlay(props: Props) {
   const id = useId();
   useLayoutEffect(() => put({ ...props, id }));
-  useLayoutEffect(() => () => overlays.set(overlays.get().filter((entry) => entry.id !== id)), [id]);
+  useLayoutEffect(() => () => leave(id), [id]);
   return null;
 }

@@ -1,9 +1,10 @@
 import { type ReactNode, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSystemBack } from '../../core/ports/systemBack';
 import { useIsFresh } from '../../core/useIsFresh';
 import { Alerts } from '../dialogs/Alerts';
 import { overlays } from './Overlay';
+import { Leaving, useFade } from './useEntrance';
 import { useTopLayer } from './useTopLayer';
 
 /** Stands once at the root. What `Overlay` and `showAlert` show lies over its children, and only the topmost is alive. */
@@ -17,19 +18,14 @@ export const OverlayHost = ({ children }: { children: ReactNode }) => (
 // Nothing that holds an `Overlay` may be drawn anew whenever the overlays change.
 function Layers({ children }: { children: ReactNode }) {
   const entries = overlays.useValue();
-  const isFresh = useIsFresh(entries.at(-1)?.id);
+  const top = entries.findLast(({ isLeaving }) => !isLeaving);
+  const isFresh = useIsFresh(top?.id);
   return (
     <View style={styles.host}>
-      <Layer isTop={entries.length === 0}>{children}</Layer>
-      {entries.map(({ id, onClose, letsBackThrough, children: content }, index) => (
-        <Layer
-          key={id}
-          isOverlay
-          isTop={index === entries.length - 1}
-          onClose={onClose}
-          letsBackThrough={letsBackThrough}
-        >
-          {content}
+      <Layer isTop={!top}>{children}</Layer>
+      {entries.map(({ id, onClose, letsBackThrough, isLeaving = false, children: content }) => (
+        <Layer key={id} isOverlay isTop={id === top?.id} onClose={onClose} letsBackThrough={letsBackThrough}>
+          <Content isLeaving={isLeaving}>{content}</Content>
         </Layer>
       ))}
       {/* Takes the second of two quick taps: it would answer what has just come, or press what lay below. */}
@@ -37,6 +33,12 @@ function Layers({ children }: { children: ReactNode }) {
     </View>
   );
 }
+
+const Content = ({ isLeaving, children }: { isLeaving: boolean; children: ReactNode }) => (
+  <Animated.View style={[styles.host, { opacity: useFade(isLeaving) }]}>
+    <Leaving value={isLeaving}>{children}</Leaving>
+  </Animated.View>
+);
 
 interface LayerProps {
   isOverlay?: boolean;
@@ -54,6 +56,7 @@ function Layer({ isOverlay = false, isTop, onClose, letsBackThrough = false, chi
     <View
       ref={layer}
       aria-hidden={!isTop || undefined}
+      pointerEvents={isTop ? undefined : 'none'}
       accessibilityViewIsModal={isOverlay && isTop}
       style={isOverlay ? StyleSheet.absoluteFill : styles.host}
     >

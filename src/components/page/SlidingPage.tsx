@@ -13,7 +13,7 @@ interface Props {
 
 /** Slides a whole page over the app. */
 export const SlidingPage = ({ onClose, ...page }: Props) => (
-  <Overlay onClose={onClose}>
+  <Overlay slidesOut onClose={onClose}>
     <Page {...page} />
   </Overlay>
 );

@@ -35,7 +35,7 @@ interface Props extends OptionSheetProps {
 
 /** A box of rows over a cancel button, at the lower edge of the dimmed app. */
 export const OptionSheet = (props: Props) => (
-  <Overlay onClose={props.onCancel}>
+  <Overlay slidesOut onClose={props.onCancel}>
     <SheetBody {...props} />
   </Overlay>
 );

@@ -21,7 +21,7 @@ const HEIGHT = 360;
 
 /** Rises from the lower edge, with a cancel and a confirm button over its content. */
 export const Sheet = (props: Props) => (
-  <Overlay onClose={props.onCancel}>
+  <Overlay slidesOut onClose={props.onCancel}>
     <SheetBody {...props} />
   </Overlay>
 );

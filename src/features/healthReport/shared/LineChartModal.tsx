@@ -19,7 +19,7 @@ interface Props extends ValueChart {
 /** Shows how the values of a check item have changed, and leads to the items beside it. */
 export const LineChartModal = ({ isVisible = false, ...props }: Props) =>
   isVisible ? (
-    <Overlay onClose={props.onClose}>
+    <Overlay slidesOut onClose={props.onClose}>
       <ChartSheet {...props} />
     </Overlay>
   ) : null;
