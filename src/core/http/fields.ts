@@ -26,11 +26,14 @@ export const number = v.pipe(
   }),
 );
 
-/** A time in any form, as milliseconds or null. Show it with `showDate(time, AppGlobal.formatDateTime)`, which makes "-" of null. */
+/** A time in any form, as milliseconds or null. `showDate(time, AppGlobal.formatDateTime)` writes it, null as "-". */
 export const time = v.pipe(v.optional(v.unknown(), null), v.transform(readTime));
 
 const PLAIN_DAY = /^\d{4}\D?\d\d?\D?\d\d?$/;
-/** A day as text, to be compared or sent back: as it comes, or "YYYY-MM-DD" of a time. Birthdays are `text`, no time zone shifts them. */
+/**
+ * A day as text, to be compared or sent back: as it comes, or "YYYY-MM-DD" of a time. Birthdays are `text`, so that no time
+ * zone shifts them.
+ */
 export const day = v.pipe(
   text,
   v.transform((given) => {
