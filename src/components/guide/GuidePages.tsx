@@ -32,7 +32,7 @@ export const GuidePages = ({ name, cards, hasBar = true }: Props) => (
     renderPage={({ title, bar, Picture }) => (
       <View style={styles.card}>
         {hasBar && <GuideBar name={name} button={bar} />}
-        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
           <Picture />
           <BalancedText style={styles.title}>{title}</BalancedText>
         </ScrollView>

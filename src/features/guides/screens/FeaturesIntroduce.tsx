@@ -8,6 +8,7 @@ import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableO
 import { AppGlobal } from '../../../core/AppGlobal';
 import { DEVICE_W, IS_SMALLER_DEVICE, PHONE_OS } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
+import { IS_EN } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 
@@ -92,7 +93,13 @@ const styles = StyleSheet.create({
   picture: { width: DEVICE_W - 20, height: 252 },
   texts: { position: 'absolute', top: TEXTS_TOP, left: 20, right: 20 },
   title: { ...text.title, color: color.ink, textAlign: 'center' },
-  subTitle: { ...text.sub, color: color.primary, textAlign: 'center' },
+  subTitle: {
+    ...text.sub,
+    // Its two lines have to end above the card's edge.
+    ...(IS_EN && { fontSize: 13, lineHeight: 16 }),
+    color: color.primary,
+    textAlign: 'center',
+  },
   guides: { borderTopWidth: hairline, borderTopColor: color.line, backgroundColor: color.white },
   guide: { height: size.iconRow, paddingLeft: 16, flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 40, height: 40 },
