@@ -3,13 +3,14 @@ import { expect, heading, logIn, openSection, openSettings, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
+// The next card, already drawn beside the first, has the same title and button.
 test('each guide opens from where it helps, and its button leads back there', async ({ page }) => {
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
 
   await button(page, 'IoT應用').click();
   await expect(page.getByText('可於「個人首頁」點選要檢視的項目。')).toBeVisible();
-  await button(page, 'Skip').click();
+  await button(page, 'Skip').first().click();
   await expect(heading(page, '個人首頁')).toBeVisible();
 
   await openSection(page, '生活紀錄');
@@ -30,8 +31,8 @@ test('each guide opens from where it helps, and its button leads back there', as
     ['關鍵報告', '略過'],
   ] as const) {
     await button(page, name).click();
-    await expect(heading(page, name)).toBeVisible();
-    await button(page, leave).click();
+    await expect(heading(page, name).first()).toBeVisible();
+    await button(page, leave).first().click();
     await expect(heading(page, '功能介紹')).toBeVisible();
   }
 });
