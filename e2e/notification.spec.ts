@@ -56,7 +56,7 @@ async function openBanner(page: Page) {
 for (const language of ['zh-TW', 'en'] as const) {
   const texts = words[language];
 
-  test(`people read messages from a banner and in the list, and choose reminders, in ${language}`, async ({ page }) => {
+  test(`people read messages from a banner and in the list, in ${language}`, async ({ page }) => {
     await page.goto('/');
     await logIn(page, { company: 'demo', account: 'large' });
     if (language === 'en') await speakEnglish(page);
@@ -89,7 +89,12 @@ for (const language of ['zh-TW', 'en'] as const) {
     await expect(row(page, '您的年度健康檢查報告')).toHaveCount(0);
     await button(page, texts.back).click();
     await expect(bell).toHaveAccessibleName(texts.messages);
+  });
 
+  test(`a reminder that could not be saved says so, in ${language}`, async ({ page }) => {
+    await page.goto('/');
+    await logIn(page, { company: 'demo', account: 'demo' });
+    if (language === 'en') await speakEnglish(page);
     await button(page, texts.menu).click();
     await page.getByRole('link', { name: texts.settings, exact: true }).click();
     await button(page, texts.reminders).click();

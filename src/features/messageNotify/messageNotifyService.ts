@@ -14,9 +14,9 @@ const reminder = v.looseObject({
 export type Reminder = v.InferOutput<typeof reminder>;
 
 export const getPushMsgNotify = () => get(path`api/pushMsgNotify/get`, v.array(reminder));
-/** Answers the reminders as they are stored. An answer without any has stored none. */
+/** Answers the reminders as they are stored. */
 export const updatePushMsgNotify = (reminders: readonly Reminder[]) =>
-  post(path`api/pushMsgNotify/update`, reminders, v.pipe(v.array(reminder), v.nonEmpty()));
+  post(path`api/pushMsgNotify/update`, reminders, v.array(reminder));
 
 export const getCleanTeethFlagService = () => get(path`api/getOnePersonalDefinedData/PushMsg/TeethClean`);
 export const updateCleanTeethFlagService = (body: object) => post(path`api/updateSinglePersonalDefinedData`, body);

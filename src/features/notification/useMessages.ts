@@ -47,6 +47,7 @@ export function useMessages({ ask, askOnLeaving }: Origin, onChanged: () => void
       case 'DELETE_PUSH_MESSAGES_SUCCESS':
         if (answer.request === changed.current) {
           setState('outdated');
+          setFailed(false);
           onChanged();
         }
         return load();

@@ -27,15 +27,11 @@ export function MessageFilter({ onClose, onConfirm }: Props) {
     if (!isReversed(changed)) return setFilter(changed);
     setTimeout(() => showAlert({ content: I18n.t('glucose.manager.error.datesCompare') }), PAUSE);
   };
+  const doClearFilter = () => setFilter({ pushTitle: '', startDate: '', endDate: '' });
   const title = I18n.t('glucose.notification.search.title');
   return (
     <SlidingPage name={title} onClose={onClose}>
-      <FilterPage
-        title={title}
-        onClear={() => setFilter({ pushTitle: '', startDate: '', endDate: '' })}
-        onClose={onClose}
-        onConfirm={() => onConfirm(filter)}
-      >
+      <FilterPage title={title} onClear={doClearFilter} onClose={onClose} onConfirm={() => onConfirm(filter)}>
         <OutlinedInput
           name={I18n.t('glucose.notification.search.pushTitle')}
           value={filter.pushTitle}

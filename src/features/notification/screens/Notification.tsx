@@ -1,12 +1,13 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, type ImageSourcePropType, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
+import { useSystemBack } from '../../../core/ports/systemBack';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
@@ -39,6 +40,7 @@ export function Notification() {
     setModifyMode(false);
     setTicked(NONE);
   };
+  useSystemBack(doCancel, useIsFocused() && modifyMode);
   const { messages, isEmpty, hasFailed, load, change } = useMessages(origin, doCancel);
   const detailIds = useAppSelector(({ notification }) => notification.detailIds);
   const isSlow = useIsSlow(useAppSelector(({ notification }) => notification.isLoading));
@@ -77,64 +79,41 @@ export function Notification() {
       I18n.t('glucose.notification.warn.confirmDelete'),
       I18n.t('glucose.notification.warn.confirmDeleteAll'),
     );
+  const doOpenSearchModal = () => setSearchModal(true);
+  const doCloseSearchModal = () => setSearchModal(false);
   const doFilter = (filter: FilterTexts) => {
-    setSearchModal(false);
+    doCloseSearchModal();
     list.current?.scrollToOffset({ offset: 0, animated: false });
     load(filter);
   };
 
-  const { LeftButton } = origin;
-  useHeader(
-    modifyMode
-      ? {
-          title: I18n.t('glucose.notification.edit'),
-          left: (
-            <HeaderButton side="left" name={I18n.t('common.cancel')} icon={images.btn_nv_close} onPress={doCancel} />
-          ),
-          right: (
-            <View key="edit" style={sharedStyles.nav_multi_icons_container}>
-              <HeaderButton
-                side="right"
-                isPaired
-                name={spoken('markRead')}
-                icon={images.btn_nv_read}
-                onPress={doRead}
-              />
-              <HeaderButton
-                side="right"
-                isPaired
-                name={I18n.t('common.remove')}
-                icon={images.btn_nv_del}
-                onPress={doDelete}
-              />
-            </View>
-          ),
-        }
-      : {
-          title: I18n.t('glucose.notification.title'),
-          left: <LeftButton />,
-          right: (
-            <View key="normal" style={sharedStyles.nav_multi_icons_container}>
-              {messages.length > 0 && (
-                <HeaderButton
-                  side="right"
-                  isPaired
-                  name={I18n.t('glucose.notification.edit')}
-                  icon={images.btn_nv_edit}
-                  onPress={() => setModifyMode(true)}
-                />
-              )}
-              <HeaderButton
-                side="right"
-                isPaired
-                name={I18n.t('glucose.notification.search.title')}
-                icon={images.btn_nv_filter}
-                onPress={() => setSearchModal(true)}
-              />
-            </View>
-          ),
-        },
+  // By its name each is a button of its own, so that a press on one never counts as the second on another.
+  const headerButton = (name: string, icon: ImageSourcePropType, onPress: () => void) => (
+    <HeaderButton key={name} side="right" isPaired name={name} icon={icon} onPress={onPress} />
   );
+  const { LeftButton } = origin;
+  useHeader({
+    title: I18n.t(modifyMode ? 'glucose.notification.edit' : 'glucose.notification.title'),
+    left: modifyMode ? (
+      <HeaderButton side="left" name={I18n.t('common.cancel')} icon={images.btn_nv_close} onPress={doCancel} />
+    ) : (
+      <LeftButton />
+    ),
+    right: (
+      <View style={sharedStyles.nav_multi_icons_container}>
+        {modifyMode
+          ? [
+              headerButton(spoken('markRead'), images.btn_nv_read, doRead),
+              headerButton(I18n.t('common.remove'), images.btn_nv_del, doDelete),
+            ]
+          : [
+              messages.length > 0 &&
+                headerButton(I18n.t('glucose.notification.edit'), images.btn_nv_edit, () => setModifyMode(true)),
+              headerButton(I18n.t('glucose.notification.search.title'), images.btn_nv_filter, doOpenSearchModal),
+            ]}
+      </View>
+    ),
+  });
 
   return (
     <ScreenPage isLoading={isSlow}>
@@ -160,7 +139,7 @@ export function Notification() {
       ) : (
         isEmpty && <EmptyState picture={images.bg_image_nomessage} text={I18n.t('glucose.notification.noData')} />
       )}
-      {isShowSearchModal && <MessageFilter onClose={() => setSearchModal(false)} onConfirm={doFilter} />}
+      {isShowSearchModal && <MessageFilter onClose={doCloseSearchModal} onConfirm={doFilter} />}
     </ScreenPage>
   );
 }
