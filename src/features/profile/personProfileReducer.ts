@@ -1,4 +1,4 @@
-import type { ActionsOf, Answer } from '../../core/store/Action';
+import type { ActionsOf } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import type * as actions from './profileActions';
@@ -24,8 +24,7 @@ declare module '../../core/store/RootState' {
   }
 }
 
-type ProfileAction =
-  ActionsOf<typeof actions> | AnswersOf<typeof epics> | Answer<'EDIT_PERSONALPROFILE', { user: PersonalInfo }>;
+type ProfileAction = ActionsOf<typeof actions> | AnswersOf<typeof epics>;
 
 const initial: PersonProfileState = {
   state: null,
@@ -63,7 +62,10 @@ export function personProfileReducer(profile: PersonProfileState = initial, acti
     case 'GET_PERSONPROFILE_EMRRELATIONSHIP_SUCCESS':
       return { ...withPerson(setPersonData(action.payload)), emrRelationships: action.payload[0] };
     case 'EDIT_PERSONALPROFILE_SUCCESS':
-      return withPerson(action.payload.user);
+      // A service that doesn't repeat the record has kept what was sent.
+      return withPerson(
+        action.payload.user ?? ({ ...profile.personalInfo, ...action.request.payload.params } as PersonalInfo),
+      );
     case 'EDIT_PERSONALPHOTO_SUCCESS':
     case 'DELETE_PERSONALPHOTO_SUCCESS':
       return { ...profile, state: type, isLoading: false, photo: { photo: action.payload.photo } };

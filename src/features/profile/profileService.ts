@@ -1,6 +1,9 @@
 import * as v from 'valibot';
 import { anything, text, value } from '../../core/http/fields';
-import { get, path, post } from '../../core/http/service';
+import { get, path, post, put } from '../../core/http/service';
+
+/** What people may leave open; it goes back to the service as it came. */
+const open = v.nullish(text, null);
 
 const personalInfo = v.looseObject({
   accountId: text,
@@ -12,6 +15,19 @@ const personalInfo = v.looseObject({
   mobile: text,
   emrRelationship: text,
   emrRelationshipName: text,
+  emailOther: open,
+  phone: open,
+  officeTelExt: open,
+  Emp_PostalNo: open,
+  Emp_address: open,
+  emergencyName: open,
+  emergencyPhone: open,
+  active_flag: anything,
+  company: text,
+  dept: text,
+  location: text,
+  section: text,
+  jobTitle: text,
   height: value,
   weight: value,
   isIot: anything,
@@ -29,3 +45,36 @@ export const getProfileData = () => get(path`api/getUserInfo`, personalInfo);
 export const getEmrRelationship = () => get(path`api/user/emrRelationship`, v.array(relationship));
 export const editPhoto = (form: FormData) => post(path`api/updatePhoto`, form, photoAnswer);
 export const deletePhoto = () => post(path`api/deletePhoto`, undefined, photoAnswer);
+
+/** The fields that people can change, as the service takes them: all of them at once. */
+export const CONTACT_FIELDS = [
+  'emailOffice',
+  'emailOther',
+  'phone',
+  'mobile',
+  'officeTelExt',
+  'Emp_PostalNo',
+  'Emp_address',
+  'emergencyName',
+  'emrRelationship',
+  'emergencyPhone',
+] as const;
+export type ContactField = (typeof CONTACT_FIELDS)[number];
+export type ContactForm = Record<ContactField, string | null | undefined> & { active_flag: unknown };
+
+const savedProfile = v.looseObject({ user: v.nullish(personalInfo) });
+export const editProfile = (params: ContactForm) => post(path`api/updatePersonalData`, params, savedProfile);
+
+export interface PasswordForm {
+  password: string;
+  newPassword: string;
+  confirmPassword: string;
+}
+/** `status` is false when the old password was wrong. */
+export const editPassword = (params: PasswordForm) =>
+  put(path`api/user/changePassword`, params, v.looseObject({ status: v.nullish(v.unknown()) }));
+
+const companyInfo = v.looseObject({ emergencyPhone: text, emergencyServiceHours: text });
+export type CompanyInfo = v.InferOutput<typeof companyInfo>;
+/** Whom people of the company call in an emergency. */
+export const getCompanyInfo = () => get(path`api/company/info`, companyInfo);

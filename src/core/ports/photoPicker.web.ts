@@ -1,0 +1,30 @@
+import type { PickedPhoto, PhotoSource } from './photoPicker';
+
+/** Enough for the largest place where a photo shows, on the sharpest screen. */
+const SIDE = 1024;
+
+const chooseFile = (source: PhotoSource) =>
+  new Promise<File | null>((resolve) => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    if (source === 'camera') input.capture = 'user';
+    input.onchange = () => resolve(input.files?.[0] ?? null);
+    input.oncancel = () => resolve(null);
+    input.click();
+  });
+
+/** Whatever people choose becomes a small JPEG. */
+export async function pickPhoto(source: PhotoSource): Promise<PickedPhoto | null> {
+  const chosen = await chooseFile(source);
+  if (!chosen) return null;
+  const picture = await createImageBitmap(chosen);
+  const scale = Math.min(1, SIDE / Math.max(picture.width, picture.height));
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(picture.width * scale);
+  canvas.height = Math.round(picture.height * scale);
+  canvas.getContext('2d')?.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.7));
+  if (!file) throw new Error('The picture could not be read');
+  return { uri: URL.createObjectURL(file), file };
+}

@@ -1,0 +1,47 @@
+import { useMemo } from 'react';
+import { Form } from '../../../components/form/Form';
+import { FailedLoad } from '../../../components/page/FailedLoad';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
+import { useAppSelector } from '../../../core/store/hooks';
+import { I18n } from '../../../i18n/I18n';
+import { images } from '../../../images/images';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { contactRows } from '../contactRows';
+import { getEmrRelationship } from '../profileActions';
+import type { getEmrRelationshipEpic } from '../profileEpics';
+
+/** How the person can be reached, with a part of each value hidden. */
+export function ContactData() {
+  const { navigate } = useAppNavigation();
+  const { isLoading, hasFailed, reload } = useLoaded<typeof getEmrRelationshipEpic>(getEmrRelationship());
+  const person = useAppSelector(({ personProfile }) => personProfile.personalInfo);
+  const emrRelationships = useAppSelector(({ personProfile }) => personProfile.emrRelationships);
+  const rows = useMemo(() => contactRows(emrRelationships), [emrRelationships]);
+  // Nobody may save an empty form over data that have never come.
+  const canEdit = person !== null && emrRelationships.length > 0;
+  useHeader({
+    right: (
+      <HeaderButton
+        side="right"
+        name={I18n.t('common.edit')}
+        icon={images.btn_nv_edit}
+        isDisabled={!canEdit}
+        onPress={() => person && navigate('EditProfile', { userData: person, emrRelationships })}
+      />
+    ),
+  });
+  return (
+    <ScreenPage isLoading={isLoading}>
+      {hasFailed && !person && <FailedLoad onRetry={reload} />}
+      {person && (
+        <Form
+          rows={rows}
+          values={{ ...person, Emp_PostalNo: `${I18n.t('personalFile.postalNo')} ${person.Emp_PostalNo ?? ''}` }}
+        />
+      )}
+    </ScreenPage>
+  );
+}

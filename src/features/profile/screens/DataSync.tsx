@@ -1,0 +1,101 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSuccess } from '../../../components/banners/useSuccess';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { SettingRow } from '../../../components/fields/SettingRow';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
+import { Text } from '../../../components/text/Text';
+import { color, text } from '../../../components/theme';
+import { TolvySwitch } from '../../../components/touch/TolvySwitch';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { PHONE_OS } from '../../../core/deviceConstants';
+import { useSystemBack } from '../../../core/ports/systemBack';
+import { isFailure } from '../../../core/store/Action';
+import { useRequest } from '../../../core/store/useRequest';
+import { GoogleFit } from '../../../core/sync/GoogleFit';
+import { getPostParams, postMessage, setGoogleAuthStatus } from '../../../core/sync/postMessage';
+import { I18n } from '../../../i18n/I18n';
+import { BackButton } from '../../../navigation/headerButtons';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { updatePersonalData } from '../../setup/initSetupActions';
+import type { updatePersonalDetailEpic } from '../../setup/initSetupEpics';
+import { getPersonalInfo } from '../profileActions';
+import type { getProfileDataEpic } from '../profileEpics';
+
+/** Whether the phone's health data may be handed over. */
+export function DataSync() {
+  const { goBack } = useAppNavigation();
+  const isFocused = useIsFocused();
+  const profile = useLoaded<typeof getProfileDataEpic>(getPersonalInfo());
+  const [chosen, setChosen] = useState<boolean | null>(null);
+  const [isSaving, setSaving] = useState(false);
+  const success = useSuccess(`${I18n.t('common.success_save')}!`);
+  const isOn = chosen ?? (profile.data ? profile.data.isIot === '1' : AppGlobal.allowIot === true);
+  const isBlocking = isSaving || success.isShown;
+
+  // The phone hears of the last consent when people have left, on whatever way.
+  const [atEntry] = useState(AppGlobal.allowIot === true);
+  const saved = useRef(atEntry);
+  useEffect(
+    () => () => {
+      if (!AppGlobal.isLoggedIn || saved.current === atEntry) return;
+      if (!saved.current && PHONE_OS === 'android') {
+        setGoogleAuthStatus(false);
+        GoogleFit.disconnect();
+      }
+      void postMessage(getPostParams('execute'));
+    },
+    [atEntry],
+  );
+
+  const save = useRequest<typeof updatePersonalDetailEpic>((answer) => {
+    setSaving(false);
+    const isIot = (answer.request as ReturnType<typeof updatePersonalData>).payload.body.isIot === true;
+    if (!isFailure(answer)) {
+      saved.current = isIot;
+      success.show();
+      return;
+    }
+    setChosen(!isIot);
+    if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  });
+  const onChange = (isIot: boolean) => {
+    if (isBlocking) return;
+    setChosen(isIot);
+    setSaving(true);
+    save(updatePersonalData({ isIot }));
+  };
+  const leave = () => {
+    if (!isBlocking) goBack();
+  };
+  useSystemBack(leave, isBlocking && isFocused);
+  useHeader({ left: <BackButton onPress={leave} /> });
+
+  return (
+    <ScreenPage isLoading={profile.isLoading || isSaving}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <SettingRow isTop isBottom name={I18n.t('initSetup.healthDataSync')}>
+          <TolvySwitch
+            name={I18n.t('initSetup.healthDataSync')}
+            value={isOn}
+            disabled={isBlocking}
+            onValueChange={onChange}
+          />
+        </SettingRow>
+        <Text style={styles.note}>{I18n.t('initSetup.healthDataSyncDesc')}</Text>
+        <Text style={styles.note}>
+          {I18n.t(PHONE_OS === 'ios' ? 'initSetup.healthDataSyncSug' : 'initSetup.healthDataSyncDescAndroid')}
+        </Text>
+      </ScrollView>
+      {success.toast}
+    </ScreenPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 16 },
+  note: { ...text.caption, marginTop: 8, marginHorizontal: 16, color: color.inkMuted },
+});
