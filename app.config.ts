@@ -28,6 +28,14 @@ const config: ExpoConfig = {
     'expo-localization',
     'expo-secure-store',
     ['expo-local-authentication', { faceIDPermission: '登入時以臉部辨識確認是您本人' }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: '選擇相片作為您的大頭照',
+        cameraPermission: '拍攝您的大頭照',
+        microphonePermission: false,
+      },
+    ],
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99' }],
     'expo-background-task',
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#3B6D99' }],

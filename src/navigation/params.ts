@@ -1,13 +1,8 @@
 import type { ScreenName } from './routes';
 
-/**
- * What a screen is opened with. Each feature declares it beside its screens; what stands here belongs to features that
- * have none yet. A screen that isn't listed takes nothing.
- */
-export interface RouteParams {
-  /** From the questionnaire of the key report, back leads to the body map. */
-  ContactUs: { fromKeyReportSurvey?: boolean } | undefined;
-}
+/** What a screen is opened with. Each feature declares it beside its screens; one that isn't listed takes nothing. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type -- the features fill it
+export interface RouteParams {}
 
 export type ParamsOf<Name> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
 

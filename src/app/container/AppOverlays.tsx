@@ -6,7 +6,6 @@ import { NotificationToast } from '../../components/banners/NotificationToast';
 import { VersionDialog } from '../../components/dialogs/VersionDialog';
 import { closeBiometricsTip, forwardToBiometricsPage, updateReconfirmSyncFlag } from '../../features/login/authActions';
 import { PasswordQuestion } from '../../features/login/components/PasswordQuestion';
-import { screens } from '../navigation/screens';
 import { SyncQuestion } from '../../features/login/components/SyncQuestion';
 import { I18n } from '../../i18n/I18n';
 import { PHONE_OS } from '../../core/deviceConstants';
@@ -63,7 +62,7 @@ export function AppOverlays({ version }: { version: ReturnType<typeof useVersion
         confirmFun={answerSync(true)}
       />
       <SyncQuestion />
-      <PasswordQuestion isStrict={screens.EditPassword !== null} />
+      <PasswordQuestion />
       <Dialog
         show={version.updateMessage !== ''}
         content={version.updateMessage}

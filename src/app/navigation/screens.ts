@@ -25,6 +25,7 @@ const bookingProposal = () => import('../../features/bookingProposal/bookingProp
 const bookingService = () => import('../../features/bookingService/bookingServiceScreens');
 const bookingSurvey = () => import('../../features/bookingSurvey/bookingSurveyScreens');
 const bookingActivity = () => import('../../features/bookingActivity/bookingActivityScreens');
+const contactUs = () => import('../../features/contactUs/contactUsScreens');
 const demo = () => import('../../features/demo/demoScreens');
 const glucose = () => import('../../features/glucose/glucoseScreens');
 const guides = () => import('../../features/guides/guidesScreens');
@@ -188,31 +189,31 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   NotificationArticleByUser: notification,
 
   IntroAndSetting: profile,
-  PersonalProfile: coming,
-  EditProfile: coming,
-  EditPassword: coming,
+  PersonalProfile: profile,
+  EditProfile: profile,
+  EditPassword: profile,
   StandardSetting: coming,
-  DataSync: coming,
+  DataSync: profile,
   MessageNotify: messageNotify,
   MessageNotifyDetail: messageNotify,
-  EnterpriseInfo: coming,
-  ContactData: coming,
-  AboutTOLVY: coming,
-  PrivacyStatement: coming,
+  EnterpriseInfo: profile,
+  ContactData: profile,
+  AboutTOLVY: profile,
+  PrivacyStatement: profile,
   DataGrant: coming,
   FeaturesIntroduce: guides,
-  ClearCache: coming,
+  ClearCache: profile,
 
-  ContactUs: coming,
-  ContactUsHistory: coming,
-  ContactUsDetail: coming,
+  ContactUs: contactUs,
+  ContactUsHistory: contactUs,
+  ContactUsDetail: contactUs,
 
   Language: language,
 
   Biometrics: biometrics,
   BiometricsNotice: biometrics,
 
-  EnterpriseEmergencyInfo: coming,
+  EnterpriseEmergencyInfo: profile,
 
   Demo: demo,
 };

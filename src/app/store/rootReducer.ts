@@ -12,6 +12,7 @@ import { healthReducer } from '../../features/healthKnowledge/healthReducer';
 import { bookingProgramReducer } from '../../features/bookingProgram/bookingProgramReducer';
 import { bookingProposalReducer } from '../../features/bookingProposal/bookingProposalReducer';
 import { bookingSurveyReducer } from '../../features/bookingSurvey/bookingSurveyReducer';
+import { contactUsReducer } from '../../features/contactUs/contactUsReducer';
 import { glucoseReducer } from '../../features/glucose/glucoseReducer';
 import { homeReducer } from '../../features/home/homeReducer';
 import { keyReportReducer } from '../../features/keyReport/keyReportReducer';
@@ -30,6 +31,7 @@ import { messageNotifyReducer } from '../../features/messageNotify/messageNotify
 import { notificationReducer } from '../../features/notification/notificationReducer';
 import { pregnancyReducer } from '../../features/pregnancy/pregnancyReducer';
 import { personProfileReducer } from '../../features/profile/personProfileReducer';
+import { editPasswordReducer, editProfileReducer, enterpriseReducer } from '../../features/profile/settingsReducers';
 import { questionnaireReducer } from '../../features/questionnaire/questionnaireReducer';
 import type { Action } from '../../core/store/Action';
 import { globalReducer } from '../../core/store/globalReducer';
@@ -52,8 +54,8 @@ const slices = {
   network: networkReducer,
   bookingHealth: bookingHealthReducer,
   personProfile: personProfileReducer,
-  editPassword: comingReducer,
-  editProfile: comingReducer,
+  editPassword: editPasswordReducer,
+  editProfile: editProfileReducer,
   bookingSurvey: bookingSurveyReducer,
   bookingList: bookingListReducer,
   bookingContent: bookingContentReducer,
@@ -64,7 +66,7 @@ const slices = {
   initSetup: initSetupReducer,
   dicom: dicomReducer,
   home: homeReducer,
-  contactUs: comingReducer,
+  contactUs: contactUsReducer,
   keyReport: keyReportReducer,
   bookingService: bookingServiceReducer,
   notification: notificationReducer,
@@ -81,7 +83,7 @@ const slices = {
   bodyTemperature: bodyTemperatureReducer,
   healthKnowledge: healthReducer,
   biometrics: biometricsReducer,
-  enterprise: comingReducer,
+  enterprise: enterpriseReducer,
 } satisfies Slices & Record<string, unknown>;
 
 // Each reducer knows the few actions it handles, and leaves its slice alone at any other.

@@ -9,7 +9,11 @@ export interface QuestionForm {
 }
 
 /** Without blanks and line breaks; a single hard blank counts as a character. */
-const cleaned = (text: string) => text.replaceAll(' ', '').replaceAll('\u00a0\u00a0', '').replace(/[\r\n]/g, '');
+const cleaned = (text: string) =>
+  text
+    .replaceAll(' ', '')
+    .replaceAll('\u00a0\u00a0', '')
+    .replace(/[\r\n]/g, '');
 
 const EMAIL = /\S+@\S+\.\S+/;
 

@@ -12,7 +12,7 @@ import type * as loginEpics from './loginEpics';
 import type * as postLoginEpics from './postLoginEpics';
 import type * as sessionEpics from './sessionEpics';
 import { forgetGlucoseSetting, saveGlucoseSetting } from './settingsRecords';
-import type { updatePersonalData } from '../setup/initSetupActions';
+import type { SetupBody, updatePersonalData } from '../setup/initSetupActions';
 import type * as setupEpics from '../setup/initSetupEpics';
 import { chooseRecord } from './storedLogin';
 import type { StoredGlucoseSetting } from './storedRecords';
@@ -56,6 +56,10 @@ function takePerson({ user, core, allowIot }: Person) {
   const sdkVersion = wholeNumber(user.mhbSdkVersion);
   if (sdkVersion !== null) AppGlobal.setMhbSdkVersion(sdkVersion);
 }
+
+const takeConsent = ({ isIot }: SetupBody) => {
+  if (typeof isIot === 'boolean') AppGlobal.setAllowIot(isIot);
+};
 
 interface Step {
   type: string;
@@ -172,9 +176,11 @@ export const authEffects: SessionEffects<Given> = {
   // Within a session
 
   LOGIN_SUCCESS: () => void postMessage(getPostParams('execute')),
+  // The setup goes on before the answer is there; the settings count only what the service has taken.
   UPDATE_PERSONAL_DETAIL_REQUEST: ({ payload: { body } }) => {
-    if (typeof body.isIot === 'boolean') AppGlobal.setAllowIot(body.isIot);
+    if (body.updateType) takeConsent(body);
   },
+  UPDATE_PERSONAL_DETAIL_SUCCESS: ({ request: { payload } }) => takeConsent(payload.body),
   UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS: ({ flag }) => {
     AppGlobal.setAllowIot(flag);
     if (!flag) {

@@ -180,7 +180,6 @@ export const getUserPhoto = () => get(path`api/getUserInfo`, userPhoto);
 
 export const getHealthLifeSeqSetting = () => get(path`api/listLifeSeqSetting`);
 export const updateHealthLifeSeqSetting = (order: HealthRecordSeqSetting) => post(path`api/listLifeSeqUpdate`, order);
-export const getCompanyInfo = () => get(path`api/company/info`);
 
 export type EndedSession = ReturnType<typeof endedSession>;
 

@@ -23,7 +23,7 @@ test('until the password is changed the question returns over every screen but t
     <Provider store={store}>
       <OverlayHost>
         <RootNavigator />
-        <PasswordQuestion isStrict />
+        <PasswordQuestion />
       </OverlayHost>
     </Provider>,
   );

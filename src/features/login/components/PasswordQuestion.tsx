@@ -2,41 +2,36 @@ import { useEffect, useRef, useState } from 'react';
 import { DialogBackdrop, DialogBox } from '../../../components/dialogs/DialogBox';
 import { Overlay } from '../../../components/overlay/Overlay';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { useSystemBack } from '../../../core/ports/systemBack';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { navigationService } from '../../../navigation/navigationService';
 
 const isChanging = () => navigationService.getTopLevelNavigator()?.getCurrentRoute()?.name === 'EditPassword';
 
-interface Props {
-  /** While nobody can change the password yet, the question comes once; from then on it returns until that is done. */
-  isStrict: boolean;
-}
-
-/** Sends whoever must change the password to do so, whichever screen the login has led to. */
-export function PasswordQuestion({ isStrict }: Props) {
+/**
+ * Sends whoever must change the password to do so, whichever screen the login has led to. The question returns until
+ * that is done.
+ */
+export function PasswordQuestion() {
   const hasBegun = useRef(false);
-  const [step, setStep] = useState<'asked' | 'changing' | null>(null);
+  const [isAsked, setAsked] = useState(false);
 
   useAnswers(['HOME'], () => {
     hasBegun.current = AppGlobal.needUpdatePassword;
-    if (hasBegun.current) setStep('asked');
+    setAsked(hasBegun.current);
   });
   useEffect(
     () =>
       navigationService.getTopLevelNavigator()?.addListener('state', () => {
         hasBegun.current &&= AppGlobal.isLoggedIn && AppGlobal.needUpdatePassword;
-        if (!hasBegun.current) setStep(null);
-        else if (isStrict) setStep(isChanging() ? 'changing' : 'asked');
+        setAsked(hasBegun.current && !isChanging());
       }),
-    [isStrict],
+    [],
   );
-  useSystemBack(() => undefined, step === 'changing');
 
-  if (step !== 'asked') return null;
+  if (!isAsked) return null;
   const change = () => {
-    setStep(null);
+    setAsked(false);
     navigationService.navigate('EditPassword');
   };
   return (

@@ -13,14 +13,14 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { deleteAndCreateDicomFolder } from '../../dicom/dicomActions';
-import type { deleteDicomFolderEpic } from '../../dicom/dicomEpics';
+import type { deleteFolderEpic } from '../../dicom/dicomEpics';
 
 /** Removes the medical images that lie on this device. */
 export function ClearCache() {
   const isLoading = useAppSelector(({ dicom }) => dicom.isLoadingDelete);
   const [isChecked, setChecked] = useState(false);
   const success = useSuccess(`${I18n.t('introAndSetting.clearCache.infoMsg')}!`, 1000);
-  const clear = useRequest<typeof deleteDicomFolderEpic>((answer) => {
+  const clear = useRequest<typeof deleteFolderEpic>((answer) => {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_delete') });
     else success.show();
   });

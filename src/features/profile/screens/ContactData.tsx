@@ -12,6 +12,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { contactRows } from '../contactRows';
 import { getEmrRelationship } from '../profileActions';
 import type { getEmrRelationshipEpic } from '../profileEpics';
+import type { ContactField } from '../profileService';
 
 /** How the person can be reached, with a part of each value hidden. */
 export function ContactData() {
@@ -33,15 +34,14 @@ export function ContactData() {
       />
     ),
   });
+  const values: Record<ContactField, string | null> | null = person && {
+    ...person,
+    Emp_PostalNo: `${I18n.t('personalFile.postalNo')} ${person.Emp_PostalNo ?? ''}`,
+  };
   return (
     <ScreenPage isLoading={isLoading}>
       {hasFailed && !person && <FailedLoad onRetry={reload} />}
-      {person && (
-        <Form
-          rows={rows}
-          values={{ ...person, Emp_PostalNo: `${I18n.t('personalFile.postalNo')} ${person.Emp_PostalNo ?? ''}` }}
-        />
-      )}
+      {values && <Form rows={rows} values={values} />}
     </ScreenPage>
   );
 }

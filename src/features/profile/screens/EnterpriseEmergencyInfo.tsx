@@ -19,8 +19,8 @@ export function EnterpriseEmergencyInfo() {
         <ScrollView>
           <Image source={images.banner_ss_5_2} resizeMode="cover" style={styles.banner} />
           <View style={styles.fields}>
-            <TolvyTextField label={I18n.t('enterpriseInfo.emergencyServiceHours')} value={data.emergencyServiceHours} />
-            <TolvyTextField isTel label={I18n.t('enterpriseInfo.emergencyPhone')} value={data.emergencyPhone} />
+            <TolvyTextField name={I18n.t('enterpriseInfo.emergencyServiceHours')} value={data.emergencyServiceHours} />
+            <TolvyTextField isTel name={I18n.t('enterpriseInfo.emergencyPhone')} value={data.emergencyPhone} />
           </View>
         </ScrollView>
       )}

@@ -50,7 +50,7 @@ export function IntroAndSetting() {
       row(I18n.t('introAndSetting.aboutTolvy'), 'AboutTOLVY'),
       ...(isAllowed('ContactUsScreen') ? [row(I18n.t('introAndSetting.replySuggestion'), 'ContactUs')] : []),
     ],
-    [{ name: I18n.t('logout'), isRed: true, isShowRightArrow: false, onPress: online(() => setLeaving(true)) }],
+    [{ name: I18n.t('logout'), isRed: true, onPress: online(() => setLeaving(true)) }],
   ];
 
   return (

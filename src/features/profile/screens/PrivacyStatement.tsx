@@ -10,7 +10,7 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { getPrivacyStatement } from '../../login/authActions';
 import { showLanguageBlock } from '../../login/policyPage';
-import type { getPrivacyStatementEpic } from '../../login/sessionEpics';
+import type { getPrivacyStatementEpic } from '../../login/postLoginEpics';
 
 const SCRIPT = `{
   const look = document.createElement('style');

@@ -1,0 +1,66 @@
+import * as v from 'valibot';
+import { contactOf } from '../data/contacts';
+import { daysAgo } from '../data/daysAgo';
+import { expectShape, memberOf, perMember, type Feature } from '../service';
+
+const TYPES = [
+  { groupCode: 'account', groupName: '帳號及登入' },
+  { groupCode: 'passbook', groupName: '健康存摺' },
+  { groupCode: 'report', groupName: '檢查報告' },
+  { groupCode: 'booking', groupName: '預約及活動' },
+];
+
+const ASKED = [
+  {
+    questionTypeName: '檢查報告',
+    questionTime: `${daysAgo(96)} 09:12`,
+    question: '請問今年的健檢報告什麼時候可以在APP上看到？',
+    answer: '您好，報告於健檢後約十四個工作天上傳，上傳後會以訊息通知您。',
+    answerTime: `${daysAgo(95)} 14:30`,
+  },
+  {
+    questionTypeName: '健康存摺',
+    questionTime: `${daysAgo(41)} 20:05`,
+    question: '更換手機後，健康存摺的就醫資料沒有出現，需要重新申請嗎？',
+    answer: '您好，請於健康存摺頁面重新下載一次，完成驗證後即可看到所有資料。',
+    answerTime: `${daysAgo(40)} 10:18`,
+  },
+  {
+    questionTypeName: '帳號及登入',
+    questionTime: `${daysAgo(3)} 11:47`,
+    question: '我的手機號碼換了，登入時收不到驗證碼。',
+    answer: null,
+    answerTime: null,
+  },
+];
+
+const form = v.object({
+  questionType: v.picklist(TYPES.map(({ groupCode }) => groupCode)),
+  contactEmail: v.pipe(v.string(), v.trim(), v.nonEmpty()),
+  contactPhone: v.pipe(v.string(), v.trim(), v.nonEmpty()),
+  question: v.pipe(v.string(), v.trim(), v.nonEmpty()),
+});
+
+/** Questions to those who look after the service, the oldest first. */
+export const feature: Feature = ({ signedIn }) => {
+  const questionsOf = perMember((member) => {
+    const { emailOffice: contactEmail, mobile: contactPhone } = contactOf(member);
+    const asked = member.accountId === 'demo' ? ASKED : [];
+    return asked.map((question) => ({ ...question, contactEmail, contactPhone }));
+  });
+
+  signedIn
+    .get('/client/contactUs/questionTypeList', (_request, response) => response.json(TYPES))
+    .get('/client/contactUs/list', (_request, response) => response.json(questionsOf(memberOf(response))))
+    .post('/client/contactUs', (request, response) => {
+      const { questionType, ...given } = expectShape(request.body, form);
+      questionsOf(memberOf(response)).push({
+        ...given,
+        questionTypeName: TYPES.find(({ groupCode }) => groupCode === questionType)?.groupName ?? '',
+        questionTime: daysAgo(0, 'YYYY-MM-DD HH:mm'),
+        answer: null,
+        answerTime: null,
+      });
+      response.json({ status: true });
+    });
+};
