@@ -192,7 +192,7 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   PersonalProfile: profile,
   EditProfile: profile,
   EditPassword: profile,
-  StandardSetting: coming,
+  StandardSetting: profile,
   DataSync: profile,
   MessageNotify: messageNotify,
   MessageNotifyDetail: messageNotify,

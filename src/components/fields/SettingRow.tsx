@@ -18,6 +18,8 @@ interface RowProps {
   nameWidth?: number;
   /** What stands behind the value. */
   unit?: string;
+  /** As wide in each row, so that the values end in one column, also those without a unit. */
+  unitWidth?: number;
   /** Says below the value what is wrong with it. */
   message?: string;
   /** First and last row of a group, which have whole lines around them. */
@@ -39,7 +41,8 @@ export function SettingRow({
   name,
   star,
   nameWidth,
-  unit,
+  unit = '',
+  unitWidth,
   message,
   isTop = false,
   isBottom = false,
@@ -58,7 +61,7 @@ export function SettingRow({
             {star}
           </Text>
           <RowTarget value={takeTarget}>{children}</RowTarget>
-          {unit && <Text style={styles.unit}>{unit}</Text>}
+          {(unit !== '' || unitWidth !== undefined) && <Text style={[styles.unit, { width: unitWidth }]}>{unit}</Text>}
         </View>
         {message && <FieldMessage text={message} style={styles.message} />}
       </View>
@@ -82,9 +85,13 @@ export function RowInput({ style, ...input }: ComponentProps<typeof TextInput>) 
   );
 }
 
-/** Takes whole numbers; whatever else is typed falls away. */
+/** Takes whole numbers: what follows a decimal point falls away, and whatever else is typed. */
 export const DigitInput = ({ onChangeText, ...input }: ComponentProps<typeof TextInput>) => (
-  <RowInput keyboardType="number-pad" {...input} onChangeText={(value) => onChangeText?.(value.replace(/\D/g, ''))} />
+  <RowInput
+    keyboardType="number-pad"
+    {...input}
+    onChangeText={(value) => onChangeText?.(value.replace(/\..*|\D/g, ''))}
+  />
 );
 
 interface FieldState {

@@ -192,4 +192,6 @@ const userStandard = v.looseObject({
   dailyStep: number,
   sleepTime: text,
 });
+const measurement = v.looseObject({ height: number, weight: number });
+export const getLocalMeasurement = readSettings(BASIC_MEASUREMENT, measurement);
 export const getLocalUserStandard = readSettings(USER_STANDARD, userStandard);

@@ -37,3 +37,16 @@ export const areInOrder = (norms: Norms) =>
   Number(norms.systolicLow) <= Number(norms.systolicHigh) &&
   Number(norms.diastolicLow) <= Number(norms.diastolicHigh) &&
   Number(norms.heartRateLow) <= Number(norms.heartRateHigh);
+
+const NAMES = [
+  'diastolicBlood1Type',
+  'diastolicBlood2Type',
+  'systolicBlood1Type',
+  'systolicBlood2Type',
+  'heartrate1Type',
+  'heartrate2Type',
+  'exerciseDefName',
+  'sleepDefName',
+];
+/** By what names the service keeps norms and goals: it wants them back with each save. */
+export const normNames = (data: Source | null) => Object.fromEntries(NAMES.map((name) => [name, data?.[name] ?? '']));

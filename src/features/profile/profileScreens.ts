@@ -11,6 +11,7 @@ export { EnterpriseInfo } from './screens/EnterpriseInfo';
 export { IntroAndSetting } from './screens/IntroAndSetting';
 export { PersonalProfile } from './screens/PersonalProfile';
 export { PrivacyStatement } from './screens/PrivacyStatement';
+export { StandardSetting } from './screens/StandardSetting';
 
 declare module '../../navigation/params' {
   interface RouteParams {
