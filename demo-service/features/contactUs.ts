@@ -20,10 +20,17 @@ const ASKED = [
   },
   {
     questionTypeName: '健康存摺',
-    questionTime: `${daysAgo(41)} 20:05`,
-    question: '更換手機後，健康存摺的就醫資料沒有出現，需要重新申請嗎？',
-    answer: '您好，請於健康存摺頁面重新下載一次，完成驗證後即可看到所有資料。',
-    answerTime: `${daysAgo(40)} 10:18`,
+    questionTime: `${daysAgo(6)} 09:42`,
+    question: '上週下載的健康存摺只看得到西醫門診，沒有牙醫紀錄。請問要重新下載嗎？',
+    answer: '您好，牙醫院所的資料通常晚兩到三週才會上傳。請於月初再下載一次，系統會自動補上缺少的紀錄，不會重複。',
+    answerTime: `${daysAgo(5)} 14:05`,
+  },
+  {
+    questionTypeName: '檢查報告',
+    questionTime: `${daysAgo(4)} 16:20`,
+    question: '可以把前一家公司的健檢報告也放進來嗎？',
+    answer: null,
+    answerTime: null,
   },
   {
     questionTypeName: '帳號及登入',

@@ -26,6 +26,7 @@ const bookingService = () => import('../../features/bookingService/bookingServic
 const bookingSurvey = () => import('../../features/bookingSurvey/bookingSurveyScreens');
 const bookingActivity = () => import('../../features/bookingActivity/bookingActivityScreens');
 const contactUs = () => import('../../features/contactUs/contactUsScreens');
+const dataGrant = () => import('../../features/dataGrant/dataGrantScreens');
 const demo = () => import('../../features/demo/demoScreens');
 const glucose = () => import('../../features/glucose/glucoseScreens');
 const guides = () => import('../../features/guides/guidesScreens');
@@ -200,8 +201,9 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   ContactData: profile,
   AboutTOLVY: profile,
   PrivacyStatement: profile,
-  DataGrant: coming,
+  DataGrant: dataGrant,
   FeaturesIntroduce: guides,
+  ClearCache: profile,
   ClearCache: profile,
 
   ContactUs: contactUs,

@@ -4,6 +4,7 @@ export * as biometrics from '../../features/biometrics/biometricsEpics';
 export * as bodyTemperature from '../../features/bodyTemperature/bodyTemperatureEpics';
 export * as bookingActivity from '../../features/bookingActivity/activityEpics';
 export * as contactUs from '../../features/contactUs/contactUsEpics';
+export * as dataGrant from '../../features/dataGrant/dataGrantEpics';
 export * as diary from '../../features/diary/diaryEpics';
 export * as bookingCalendar from '../../features/bookingCalendar/bookingCalendarEpics';
 export * as bookingContent from '../../features/bookingContent/bookingContentEpics';

@@ -13,6 +13,7 @@ import { bookingProgramReducer } from '../../features/bookingProgram/bookingProg
 import { bookingProposalReducer } from '../../features/bookingProposal/bookingProposalReducer';
 import { bookingSurveyReducer } from '../../features/bookingSurvey/bookingSurveyReducer';
 import { contactUsReducer } from '../../features/contactUs/contactUsReducer';
+import { dataGrantReducer } from '../../features/dataGrant/dataGrantReducer';
 import { glucoseReducer } from '../../features/glucose/glucoseReducer';
 import { homeReducer } from '../../features/home/homeReducer';
 import { keyReportReducer } from '../../features/keyReport/keyReportReducer';
@@ -37,9 +38,6 @@ import type { Action } from '../../core/store/Action';
 import { globalReducer } from '../../core/store/globalReducer';
 import { networkReducer } from '../../core/store/networkReducer';
 import type { RootState } from '../../core/store/RootState';
-
-/** Stands where the slice of a feature will be. */
-const comingReducer = (state: Readonly<Record<string, never>> = {}) => state;
 
 type Slices = { [Key in keyof RootState]: (state: RootState[Key] | undefined, action: never) => RootState[Key] };
 
@@ -70,7 +68,7 @@ const slices = {
   keyReport: keyReportReducer,
   bookingService: bookingServiceReducer,
   notification: notificationReducer,
-  dataGrant: comingReducer,
+  dataGrant: dataGrantReducer,
   questionnaire: questionnaireReducer,
   glucose: glucoseReducer,
   messageNotify: messageNotifyReducer,

@@ -5,6 +5,7 @@ import type { DateRange } from '../charts/chartTypes';
 import { DemoButton } from './DemoButton';
 import { Sample } from './Sample';
 
+const PLAIN = ['HealthReportSelector', 'DataSync', 'DataGrant'] as const;
 const VITAL_SIGNS = ['HeartRate', 'Activity', 'Sleep'] as const;
 
 /** This week, which the screen then reads for itself. */
@@ -18,7 +19,9 @@ export const ScreenSamples = () => {
   const { navigate } = useAppNavigation();
   return (
     <Sample title="Screens">
-      <DemoButton label="HealthReportSelector" onPress={() => navigate('HealthReportSelector')} />
+      {PLAIN.map((name) => (
+        <DemoButton key={name} label={name} onPress={() => navigate(name)} />
+      ))}
       {VITAL_SIGNS.map((name) => (
         <DemoButton key={name} label={name} onPress={() => navigate(name, openedWith())} />
       ))}

@@ -6,7 +6,7 @@ import { I18n } from '../../../i18n/I18n';
 import { type Paragraph, readHtml } from '../htmlText';
 import type { CheckValue, HraResult } from '../keyReportRecords';
 import { sourcesOf, suggestionsOf } from '../reportRules';
-import { Band } from './Band';
+import { Band } from '../../../components/page/Band';
 import { CheckValueRow } from './CheckValueRow';
 import { HtmlParagraph } from './HtmlParagraph';
 

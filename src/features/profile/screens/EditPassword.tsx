@@ -1,7 +1,7 @@
 import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useLayoutEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { HeaderButton } from '../../../components/page/HeaderButton';

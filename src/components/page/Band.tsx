@@ -1,7 +1,7 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { Text } from '../../../components/text/Text';
-import { color, hairline, size, text } from '../../../components/theme';
-import { images } from '../../../images/images';
+import { Text } from '../text/Text';
+import { color, hairline, size, text } from '../theme';
+import { images } from '../../images/images';
 
 interface Props {
   title: string;

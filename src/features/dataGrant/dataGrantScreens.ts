@@ -1,0 +1,1 @@
+export { DataGrant } from './screens/DataGrant';

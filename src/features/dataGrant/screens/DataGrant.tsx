@@ -1,0 +1,125 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Fragment, useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { useSuccess } from '../../../components/banners/useSuccess';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { SettingRow } from '../../../components/fields/SettingRow';
+import { FailedLoad } from '../../../components/page/FailedLoad';
+import { HeaderButton } from '../../../components/page/HeaderButton';
+import { NoteStrip } from '../../../components/page/NoteStrip';
+import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
+import { Text } from '../../../components/text/Text';
+import { color, text } from '../../../components/theme';
+import { TolvySwitch } from '../../../components/touch/TolvySwitch';
+import { AppGlobal } from '../../../core/AppGlobal';
+import { useSystemBack } from '../../../core/ports/systemBack';
+import { isFailure } from '../../../core/store/Action';
+import { useAppSelector } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import { BackButton } from '../../../navigation/headerButtons';
+import { useAppNavigation } from '../../../navigation/useAppNavigation';
+import { useHeader } from '../../../navigation/useHeader';
+import { ICDModal } from '../components/ICDModal';
+import { getDataGrantPersonalDefine, getICDList, updateDataGrantPersonalDefineDefValue } from '../dataGrantActions';
+import type {
+  getDataGrantPersonalDefineEpic,
+  getICDListEpic,
+  updateDataGrantPersonalDefineDefValueEpic,
+} from '../dataGrantEpics';
+import { grantsOf, type GrantSwitchItem, parseSwitchItems, turn } from '../grantItems';
+
+/** Which of their records people let the caregivers of the service see. */
+export function DataGrant() {
+  const { goBack } = useAppNavigation();
+  const isFocused = useIsFocused();
+  const { isLoading, icdItems } = useAppSelector(({ dataGrant }) => dataGrant);
+  const [granted, setGranted] = useState<readonly GrantSwitchItem[] | null>(null);
+  const [changed, setChanged] = useState<readonly GrantSwitchItem[] | null>(null);
+  const [isListOpen, setListOpen] = useState(false);
+  const success = useSuccess(`${I18n.t('common.success_save')}!`);
+  const loaded = useLoaded<typeof getDataGrantPersonalDefineEpic>(getDataGrantPersonalDefine());
+  const kept = granted ?? (loaded.data ? parseSwitchItems(loaded.data) : null);
+  const items = changed ?? kept ?? [];
+
+  const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>((answer) => {
+    if (!isFailure(answer)) {
+      setGranted(parseSwitchItems(answer.payload));
+      setChanged(null);
+      success.show();
+    } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  });
+  const askCodes = useRequest<typeof getICDListEpic>((answer) => {
+    if (!isFailure(answer)) setListOpen(true);
+    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+  });
+  const openICDList = () => (icdItems.length > 0 ? setListOpen(true) : askCodes(getICDList()));
+
+  const isChanged = kept !== null && JSON.stringify(grantsOf(items)) !== JSON.stringify(grantsOf(kept));
+  const leave = () => {
+    if (!isChanged) return goBack();
+    showAlert({
+      content: I18n.t('introAndSetting.dataGrant.checkAlertText'),
+      buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: goBack }],
+    });
+  };
+  useSystemBack(leave, isChanged && isFocused && !isListOpen);
+  useHeader({
+    left: <BackButton onPress={leave} />,
+    right: (
+      <HeaderButton
+        side="right"
+        text={I18n.t('common.save')}
+        isDisabled={isLoading || success.isShown || items.length === 0}
+        onPress={() => save(updateDataGrantPersonalDefineDefValue(grantsOf(items)))}
+      />
+    ),
+  });
+
+  // The reports have no switch of their own; what the service holds of them is saved unchanged.
+  const passbook = items.find(
+    ({ key }) => key === 'MHB' && AppGlobal.navigatorIncluded.includes('HealthBookNavigator'),
+  );
+  return (
+    <ScreenPage isLoading={isLoading}>
+      <NoteStrip text={I18n.t('introAndSetting.dataGrant.healthBookDesc')} />
+      {loaded.hasFailed && <FailedLoad onRetry={loaded.reload} />}
+      {passbook && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <GrantRow item={passbook} onTurn={(value) => setChanged(turn(items, value, passbook.key))} />
+          {passbook.value &&
+            passbook.details?.map((part) => (
+              <Fragment key={part.key}>
+                <GrantRow item={part} onTurn={(value) => setChanged(turn(items, value, passbook.key, part.key))} />
+                <TouchableOpacity accessibilityRole="button" onPress={openICDList} style={styles.note}>
+                  <Text style={styles.noteText}>{I18n.t('introAndSetting.dataGrant.mhbDesc')}</Text>
+                  <Text style={styles.more}>{I18n.t('common.more')}</Text>
+                </TouchableOpacity>
+              </Fragment>
+            ))}
+        </ScrollView>
+      )}
+      {isListOpen && <ICDModal groups={icdItems} onClose={() => setListOpen(false)} />}
+      {success.toast}
+    </ScreenPage>
+  );
+}
+
+interface RowProps {
+  item: GrantSwitchItem;
+  onTurn: (value: boolean) => void;
+}
+
+const GrantRow = ({ item, onTurn }: RowProps) => (
+  <SettingRow isTop isBottom name={item.title}>
+    <TolvySwitch name={item.title} value={item.value} onValueChange={onTurn} />
+  </SettingRow>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 16 },
+  note: { minHeight: 44, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16 },
+  noteText: { ...text.caption, color: color.inkMuted },
+  more: { ...text.caption, alignSelf: 'flex-end', color: color.primary },
+});
