@@ -7,9 +7,8 @@ import { isMotionWanted } from '../../components/overlay/useEntrance';
 import { color, hairline, size, text } from '../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { useIsFresh } from '../../core/useIsFresh';
-import { ComingScreen } from './ComingScreen';
 import { NoButton } from '../../components/page/HeaderButton';
-import { FeatureScreen, type Load, type Screens } from './FeatureScreen';
+import { FeatureScreen, type Load } from './FeatureScreen';
 import { BackButton, MenuHeaderButton } from '../../navigation/headerButtons';
 import { headerless, type ScreenName, type StackName, stacks } from '../../navigation/routes';
 import { screens } from './screens';
@@ -51,14 +50,13 @@ const outsideOptions: StackNavigationOptions = {
 
 const screenOptions = (name: ScreenName): StackNavigationOptions => ({
   title: titleOf(name),
-  // What is still to come needs the header's way back.
-  ...(headerless.has(name) && screens[name] && { headerShown: false }),
+  ...(headerless.has(name) && { headerShown: false }),
 });
 
 function componentOf(name: ScreenName): ComponentType {
-  const feature: Screens | Load | null = screens[name];
+  const feature: Record<string, ComponentType> | Load = screens[name];
   if (typeof feature === 'function') return () => <FeatureScreen name={name} load={feature} />;
-  return feature?.[name] ?? ComingScreen;
+  return feature[name] as ComponentType;
 }
 
 // Titles are looked up once: a switch of the language starts the app anew.

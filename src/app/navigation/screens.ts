@@ -5,7 +5,7 @@ import type { ScreenName } from '../../navigation/routes';
 // How a feature adds its screens:
 // 1. `features/diary/diaryScreens.ts` exports them, a line for each: `export { DiaryAdd } from './screens/DiaryAdd'`.
 //    There it also declares what they are opened with, as a part of `RouteParams`.
-// 2. Here the feature gets its `import()`, once, and the route its feature instead of `coming`.
+// 2. Here the feature gets its `import()`, once, and the route its feature.
 // A feature is loaded when the first of its screens opens, so nothing else may import its screens.
 
 /** What has a route's screen: the first one itself, or a feature that is loaded. */
@@ -52,10 +52,7 @@ const setup = () => import('../../features/setup/setupScreens');
 /** What people open after the first screen. */
 export const nextFeatures = [login, home];
 
-/** Still to be built; the route shows its title. */
-const coming = null;
-
-export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType>> | null } = {
+export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType>> } = {
   LoginIntroduction: { LoginIntroduction },
   LoginCompany: login,
   ForgetPassword: login,
@@ -203,7 +200,6 @@ export const screens: { [Name in ScreenName]: Feature<Record<Name, ComponentType
   PrivacyStatement: profile,
   DataGrant: dataGrant,
   FeaturesIntroduce: guides,
-  ClearCache: profile,
   ClearCache: profile,
 
   ContactUs: contactUs,

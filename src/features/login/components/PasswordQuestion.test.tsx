@@ -10,7 +10,9 @@ import { playService } from '../../../test/service';
 import { PasswordQuestion } from './PasswordQuestion';
 
 jest.mock('react-native-drawer-layout', () => ({ Drawer: ({ children }: { children: unknown }) => children }));
-jest.mock('../../../app/navigation/screens', () => ({ screens: { EditPassword: { EditPassword: () => null } } }));
+jest.mock('../../../app/navigation/screens', () => ({
+  screens: new Proxy({}, { get: (_screens, name: string) => ({ [name]: () => null }) }),
+}));
 
 const CONTENT = '您的密碼強度不足，請變更密碼';
 const isAsked = () => screen.queryByText(CONTENT) !== null;
@@ -29,7 +31,7 @@ test('until the password is changed the question returns over every screen but t
   );
   AppGlobal.userOnlineLogin({ uid: 'amy' }, ['HomeNavigator'], { tfaFlag: false });
   AppGlobal.setNeedUpdatePassword(true);
-  act(() => navigate('InitSetup'));
+  act(() => void navigate('InitSetup'));
   expect(isAsked()).toBe(false);
 
   act(() => void store.dispatch({ type: 'HOME', request: { type: 'LOGIN_REQUEST' } }));
@@ -37,11 +39,11 @@ test('until the password is changed the question returns over every screen but t
   fireEvent.press(screen.getByText('確認'));
   expect(navigationService.getTopLevelNavigator()?.getCurrentRoute()?.name).toBe('EditPassword');
   expect(isAsked()).toBe(false);
-  act(() => navigate('HomeNavigator'));
+  act(() => void navigate('HomeNavigator'));
   expect(isAsked()).toBe(true);
 
-  act(() => navigate('EditPassword'));
+  act(() => void navigate('EditPassword'));
   AppGlobal.setNeedUpdatePassword(false);
-  act(() => navigate('HomeNavigator'));
+  act(() => void navigate('HomeNavigator'));
   expect(isAsked()).toBe(false);
 });

@@ -126,7 +126,7 @@ function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: R
         accessibilityLabel={label}
         secureTextEntry={!isShown}
         maxLength={60}
-        placeholder={placeholder}
+        placeholder={placeholder ?? I18n.t('common.pleaseInput')}
         value={value}
         onChangeText={onChange}
       />
