@@ -1,14 +1,6 @@
 import { File } from 'expo-file-system';
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
-
-export type PhotoSource = 'camera' | 'library';
-
-export interface PickedPhoto {
-  /** Shows it before it is sent. */
-  uri: string;
-  /** A JPEG. */
-  file: Blob;
-}
+import type { PickedPhoto, PhotoSource } from './pickedPhoto';
 
 /** Lets people take a photo or choose one, as small as it gets. Null when they change their mind. */
 export async function pickPhoto(source: PhotoSource): Promise<PickedPhoto | null> {

@@ -1,4 +1,4 @@
-import type { PickedPhoto, PhotoSource } from './photoPicker';
+import type { PickedPhoto, PhotoSource } from './pickedPhoto';
 
 /** Enough for the largest place where a photo shows, on the sharpest screen. */
 const SIDE = 1024;

@@ -53,7 +53,7 @@ export function DataSync() {
 
   const save = useRequest<typeof updatePersonalDetailEpic>((answer) => {
     setSaving(false);
-    const isIot = (answer.request).payload.body.isIot === true;
+    const isIot = answer.request.payload.body.isIot === true;
     if (!isFailure(answer)) {
       saved.current = isIot;
       success.show();
