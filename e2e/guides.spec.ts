@@ -5,6 +5,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 // The next card, already drawn beside the first, has the same title and button.
 test('each guide opens from where it helps, and its button leads back there', async ({ page }) => {
+  // The first sync of health data runs beside it.
+  test.slow();
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
 
