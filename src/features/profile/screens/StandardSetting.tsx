@@ -7,7 +7,7 @@ import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -41,19 +41,20 @@ const bodyOf = ({ height, weight }: { height?: Measure; weight?: Measure }): Bod
   weight: textOf(weight),
 });
 
+const NOTHING: Body & Standard = { height: '', weight: '', ...readNorms(null), dailySteps: '', bedTime: '' };
+
 /** Height and weight, the norms by which the charts judge, and the goals of a day. */
 export function StandardSetting() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const isLoading = useAppSelector((state) => state.initSetup.isLoading || state.personProfile.isLoading);
-  const [body, setBody] = useState<Body>({ height: '', weight: '' });
-  const [standard, setStandard] = useState<Standard>({ ...readNorms(null), dailySteps: '', bedTime: '' });
+  const [body, setBody] = useState<Body | null>(null);
+  const [standard, setStandard] = useState<Standard | null>(null);
   /** What goes along with the norms; a record of this phone knows nothing of it. */
   const [names, setNames] = useState(() => normNames(null));
   /** Wins over whatever is still being read. */
   const [typed, setTyped] = useState<Partial<Body & Standard>>({});
   const [hasFailed, setFailed] = useState(false);
-  const form = { ...body, ...standard, ...typed };
+  const form = { ...NOTHING, ...body, ...standard, ...typed };
   const change = (values: typeof typed) => setTyped({ ...typed, ...values });
 
   const askStandard = useRequest<typeof getPersonalDefinedDataEpic>((answer) => {
@@ -113,7 +114,7 @@ export function StandardSetting() {
   });
 
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={!hasFailed && !(body && standard)}>
       {hasFailed ? (
         <FailedLoad onRetry={load} />
       ) : (
