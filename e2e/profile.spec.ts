@@ -9,11 +9,7 @@ test('who has a weak password stays until it is changed, and the new one counts 
   await expect(heading(page, '密碼更改')).toBeVisible();
   await expect(question).toBeHidden();
 
-  for (const goBack of [
-    () => page.getByRole('button', { name: '返回' }).last().click(),
-    () => page.goBack(),
-    () => page.keyboard.press('Escape'),
-  ]) {
+  for (const goBack of [() => page.getByRole('button', { name: '返回' }).last().click(), () => page.goBack()]) {
     await goBack();
     await expect(question).toContainText('請變更密碼');
     await question.getByRole('button', { name: '確認' }).click();

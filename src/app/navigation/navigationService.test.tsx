@@ -7,7 +7,7 @@ import { navigationService } from '../../navigation/navigationService';
 import { RootNavigator } from './RootNavigator';
 
 jest.mock('react-native-drawer-layout', () => ({ Drawer: ({ children }: { children: unknown }) => children }));
-jest.mock('./screens', () => ({ screens: {}, nextFeatures: [] }));
+jest.mock('./screens', () => jest.requireActual<object>('../../test/emptyScreens'));
 
 const next = jest.fn();
 const send = (action: Action) => navigationMiddleware({ dispatch: jest.fn(), getState: jest.fn() })(next)(action);

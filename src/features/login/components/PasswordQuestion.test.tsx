@@ -10,9 +10,7 @@ import { playService } from '../../../test/service';
 import { PasswordQuestion } from './PasswordQuestion';
 
 jest.mock('react-native-drawer-layout', () => ({ Drawer: ({ children }: { children: unknown }) => children }));
-jest.mock('../../../app/navigation/screens', () => ({
-  screens: new Proxy({}, { get: (_screens, name: string) => ({ [name]: () => null }) }),
-}));
+jest.mock('../../../app/navigation/screens', () => jest.requireActual<object>('../../../test/emptyScreens'));
 
 const CONTENT = '您的密碼強度不足，請變更密碼';
 const isAsked = () => screen.queryByText(CONTENT) !== null;
