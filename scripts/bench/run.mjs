@@ -1,11 +1,12 @@
 // Measures in a browser: the way to the first screen, home, the health charts and their queries on ten years of hourly
-// rows, the longest reports and image series, and the longest lists.
+// rows, the longest reports and image series, the longest lists, and the health diary.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import { browserPath } from '../browser.mjs';
+import { measureDiary } from './diary.mjs';
 import { dragCharts } from './dragCharts.mjs';
 import { measureHome } from './home.mjs';
 import { measureLists } from './lists.mjs';
@@ -58,6 +59,7 @@ try {
   console.table(await measureHome(browser));
   console.table(await measureReports(browser, origin));
   console.table(await measureLists(browser, origin));
+  console.table(await measureDiary(browser, origin));
   await browser.close();
 } finally {
   server.kill();

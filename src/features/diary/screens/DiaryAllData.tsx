@@ -62,9 +62,10 @@ function EntryList({ entries, ...paging }: Paging & { entries: readonly DiaryEnt
       )}
       ItemSeparatorComponent={Gap}
       ListFooterComponent={<View style={styles.end} />}
-      initialNumToRender={4}
-      maxToRenderPerBatch={3}
-      windowSize={5}
+      initialNumToRender={3}
+      maxToRenderPerBatch={1}
+      updateCellsBatchingPeriod={16}
+      windowSize={3}
     />
   );
 }
