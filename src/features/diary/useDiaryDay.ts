@@ -1,22 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { showAlert } from '../../components/dialogs/showAlert';
 import { useLoaded } from '../../components/page/useLoaded';
+import { isFailure } from '../../core/store/Action';
 import { useAppSelector } from '../../core/store/hooks';
-import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
 import { useLatest } from '../../core/useLatest';
+import { I18n } from '../../i18n/I18n';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
 import { dayOf, parseLocalDateTxtToUTCTime, parseUTCTimeToLocalDateTxt } from './dayStamp';
 import { getDiaryByDateAction, getDiarySettingAction } from './diaryActions';
-import type {
-  deleteDiaryEpic,
-  getDiaryByDateEpic,
-  getDiarySettingEpic,
-  makeNewDiaryEpic,
-  saveDiarySettingEpic,
-} from './diaryEpics';
+import { type Change, faultOf } from './diaryChanges';
+import type { getDiaryByDateEpic, getDiarySettingEpic } from './diaryEpics';
 
-type Change = AnswerOf<typeof makeNewDiaryEpic | typeof deleteDiaryEpic | typeof saveDiarySettingEpic>;
+const CHANGES = [
+  'MAKE_NEW_DIARY_SUCCESS',
+  'MAKE_NEW_DIARY_FAILURE',
+  'DELETE_DIARY_SUCCESS',
+  'DELETE_DIARY_FAILURE',
+  'SAVE_DIARY_SETTING_SUCCESS',
+  'SAVE_DIARY_SETTING_FAILURE',
+] as const;
 
 /** A day with its entry, kept true to whatever the screens above change, also when they were left before the answer. */
 export function useDiaryDay() {
@@ -44,13 +48,20 @@ export function useDiaryDay() {
 
   /** The list of all entries lies over the day, and shows by itself what changes there. */
   const isListOpen = useRef(false);
-  useAnswers<Change>(['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS', 'SAVE_DIARY_SETTING_SUCCESS'], (answer) => {
-    if (isListOpen.current) return;
-    if (answer.type === 'DELETE_DIARY_SUCCESS') reload();
-    if (answer.type === 'SAVE_DIARY_SETTING_SUCCESS' && answer.payload) items.reload();
-    if (answer.type === 'MAKE_NEW_DIARY_SUCCESS' && answer.payload.success) {
+  useAnswers<Change>(CHANGES, (answer) => {
+    const fault = faultOf(answer);
+    if (fault) {
+      // After a time-out the network banner speaks.
+      if (!isFailure(answer) || !answer.isTimeout) showAlert({ content: I18n.t(fault) });
+    } else if (isListOpen.current) {
+      return;
+    } else if (answer.type === 'MAKE_NEW_DIARY_SUCCESS') {
       setBegun(true);
       showDay(parseUTCTimeToLocalDateTxt(answer.request.params.diaryDate));
+    } else if (answer.type === 'DELETE_DIARY_SUCCESS') {
+      reload();
+    } else {
+      items.reload();
     }
   });
 

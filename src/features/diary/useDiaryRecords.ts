@@ -6,7 +6,8 @@ import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import { getDiaryRecordAction } from './diaryActions';
-import type { deleteDiaryEpic, getDiaryRecordEpic, makeNewDiaryEpic } from './diaryEpics';
+import { type Change, faultOf } from './diaryChanges';
+import type { getDiaryRecordEpic } from './diaryEpics';
 import type { DiaryEntry, DiaryFilter } from './diaryService';
 import type { DiarySetting } from './itemGroups';
 
@@ -76,12 +77,9 @@ export function useDiaryRecords() {
     setShown({ ...shown, entries: null });
     ask(shown, 0);
   };
-  useAnswers<AnswerOf<typeof makeNewDiaryEpic | typeof deleteDiaryEpic>>(
-    ['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'],
-    (answer) => {
-      if (answer.type === 'DELETE_DIARY_SUCCESS' || (!isFailure(answer) && answer.payload.success)) reload();
-    },
-  );
+  useAnswers<Change>(['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'], (answer) => {
+    if (!faultOf(answer)) reload();
+  });
 
   const { entries, beginning, isLast, nextPage } = shown;
   return {

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useCallback, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -13,9 +12,7 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { DeleteButton } from '../../../components/touch/DeleteButton';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { isFailure } from '../../../core/store/Action';
 import { useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
@@ -23,7 +20,8 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { dayOf } from '../dayStamp';
 import { deleteDiaryAction, getDiaryRecentUseAction, makeNewDiaryAction } from '../diaryActions';
-import type { deleteDiaryEpic, getDiaryRecentUseEpic, makeNewDiaryEpic } from '../diaryEpics';
+import { useChange } from '../diaryChanges';
+import type { getDiaryRecentUseEpic } from '../diaryEpics';
 import { entryOf, openSetting, setImageTimes, setSelectMoood } from '../diaryForm';
 import type { DiaryEntry } from '../diaryService';
 import { isWanted, type MarkedItem, setShowMore, toggleItem, wantedGroups } from '../itemGroups';
@@ -40,9 +38,8 @@ interface Props {
 
 const PRESSES = { 'DiaryC-Mood': setSelectMoood, 'DiaryC-Habit': toggleItem, 'DiaryC-Symptom': setImageTimes };
 
-/** Writes a day of the diary. Whoever lies below shows what came of it. */
+/** Writes a day of the diary. */
 export function DiaryForm({ day, entry }: Props) {
-  const { isFocused } = useNavigation();
   const { goBack } = useAppNavigation();
   const store = useAppStore();
   const [{ diaryGroup, diarySetting }] = useState(() => store.getState().diary);
@@ -53,7 +50,6 @@ export function DiaryForm({ day, entry }: Props) {
   const [setting, setSetting] = useState(() => (entry ? openSetting(diarySetting, entry) : diarySetting));
   const [recentUseShow, setRecentUseShow] = useState(true);
   const [isInfoOpen, setInfoOpen] = useState(false);
-  const [isSending, setSending] = useState(false);
 
   const recentUse = useLoaded<typeof getDiaryRecentUseEpic>(getDiaryRecentUseAction());
   const [mood, habit, symptom] = setting;
@@ -66,27 +62,11 @@ export function DiaryForm({ day, entry }: Props) {
     [],
   );
 
-  const send = useRequest<typeof makeNewDiaryEpic | typeof deleteDiaryEpic>((answer) => {
-    if (isFailure(answer)) {
-      if (!answer.isTimeout) showAlert({ content: store.getState().diary.errorMsg });
-    } else if (answer.type === 'MAKE_NEW_DIARY_SUCCESS' && !answer.payload.success) {
-      showAlert({ content: I18n.t('diaryAdd.validDateMsg') });
-    } else {
-      // Whoever has left meanwhile is on another screen.
-      if (isFocused()) goBack();
-      return;
-    }
-    setSending(false);
-  });
-  const sendOnce = (request: Parameters<typeof send>[0]) => {
-    if (isSending) return;
-    setSending(true);
-    send(request);
-  };
+  const { isSending, send } = useChange();
   const setActionParams = () => {
     Keyboard.dismiss();
     const saved = entryOf({ selectDate, inputMemo, setting }, entry?.id ?? null);
-    if (saved) sendOnce(makeNewDiaryAction(saved));
+    if (saved) send(makeNewDiaryAction(saved));
     else showAlert({ content: I18n.t('diarySetting.needOne') });
   };
   const confirmDelete = ({ id }: DiaryEntry) =>
@@ -94,7 +74,7 @@ export function DiaryForm({ day, entry }: Props) {
       content: I18n.t('diaryEdit.deleteConfirmMsg'),
       buttons: [
         { text: I18n.t('common.cancel') },
-        { text: I18n.t('common.confirm'), onPress: () => sendOnce(deleteDiaryAction(id)) },
+        { text: I18n.t('common.confirm'), onPress: () => send(deleteDiaryAction(id)) },
       ],
     });
 

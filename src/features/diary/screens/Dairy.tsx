@@ -61,7 +61,8 @@ export function Dairy() {
     ),
   });
 
-  const failed = [items, entry].find(({ hasFailed }) => hasFailed);
+  // The items of an earlier visit do as well, but only new ones say that there is no entry.
+  const source = hasEntries ? entry : items;
   const isEmpty = items.data && !items.isLoading && !hasEntries;
   return (
     <ScreenPage isLoading={isSlow}>
@@ -76,7 +77,7 @@ export function Dairy() {
         style={styles.dateBar}
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {failed && <FailedLoad onRetry={failed.reload} />}
+        {source.hasFailed && <FailedLoad onRetry={source.reload} />}
         {entry.data && <Entry entry={entry.data} />}
         {isEmpty && <NoEntry text={I18n.t('diary.allNoData')} />}
         {entry.data === null && <NoEntry text={I18n.t('diary.todayNoData')} />}

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -8,18 +7,15 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
-import { isFailure } from '../../../core/store/Action';
 import { useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
-import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { FoldingGroup } from '../components/FoldingGroup';
 import { FooterLink } from '../components/FooterLink';
 import { ItemChoices } from '../components/ItemChoices';
 import { WithItems } from '../components/WithItems';
 import { saveDiarySettingAction } from '../diaryActions';
-import type { saveDiarySettingEpic } from '../diaryEpics';
+import { useChange } from '../diaryChanges';
 import { changeShow, mapItems, type MarkedItem, setShowMore, toggleItem } from '../itemGroups';
 
 /** Moods and habits belong to everybody's diary. */
@@ -33,8 +29,6 @@ export const DiarySetting = () => (
 );
 
 function SymptomChoice() {
-  const { isFocused } = useNavigation();
-  const { goBack } = useAppNavigation();
   const store = useAppStore();
   const [{ diaryGroup, diarySetting }] = useState(() => store.getState().diary);
   const [setting, setSetting] = useState(() =>
@@ -44,7 +38,6 @@ function SymptomChoice() {
     ),
   );
   const [isEdit, setEdit] = useState(false);
-  const [isSending, setSending] = useState(false);
   const { subItems } = setting[2];
 
   const press = useCallback((item: MarkedItem) => {
@@ -52,19 +45,10 @@ function SymptomChoice() {
     setEdit(true);
   }, []);
 
-  const send = useRequest<typeof saveDiarySettingEpic>((answer) => {
-    if (!isFailure(answer) && answer.payload) {
-      if (isFocused()) goBack();
-      return;
-    }
-    setSending(false);
-    if (!isFailure(answer) || !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-  });
+  const { isSending, send } = useChange();
   const finalCheck = () => {
-    if (isSending) return;
     const chosen = subItems.flatMap(({ items }) => items).filter(({ check }) => check);
     if (chosen.length === 0) return showAlert({ content: I18n.t('diarySetting.needOne') });
-    setSending(true);
     send(saveDiarySettingAction({ items: [...FIXED_ITEMS, ...chosen.map(({ id }) => id)] }));
   };
 
