@@ -5,6 +5,7 @@ const SECTIONS = {
   個人首頁: '預約項目',
   生活紀錄: '血糖',
   血糖管理: '血糖紀錄',
+  健康日記: '當日沒有日記',
   藥典查詢: '您尚未查詢任何藥典資料',
   健檢報告: '飯前血糖',
   醫療影像: /胸部電腦斷層/,
@@ -69,6 +70,39 @@ test('nor does an activity, from its list to its code', async ({ page }) => {
   await read('眷屬報名', '林國棟');
   await press(/^林國棟/);
   await read('眷屬成員', '身分證字號');
+});
+
+test('nor does the diary', async ({ page }) => {
+  test.slow();
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '健康日記');
+  const read = async (content: string | RegExp) => {
+    await expect(page.getByText(content).filter({ visible: true }).first()).toBeVisible();
+    await expectAccessible(page, { hasPaleColours: true });
+  };
+  const back = () => button(page, '返回').click();
+  await button(page, '上一頁').click();
+  await read('感冒第三天');
+  await button(page, '編輯').click();
+  await read('最近常用');
+  await button(page, '說明').click();
+  await read('點選圖示可設定症狀的嚴重程度。');
+  await button(page, '確認').click();
+  await button(page, '取消').click();
+  await button(page, '資料設定').click();
+  await read('顯示症狀');
+  await back();
+  await button(page, '統計').click();
+  await read(/^次數/);
+  await button(page, '查詢').click();
+  await read('日期起日');
+  await button(page, '關閉').click();
+  await back();
+  await page.getByRole('link', { name: '看更多' }).click();
+  await read('顯示全部');
+  await button(page, '篩選').click();
+  await read('消化系統');
 });
 
 test('no step of a checkup that is booked keeps them out', async ({ page }) => {

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { addFault, expect, heading, logIn, speakEnglish, test } from './app';
+
+const words = {
+  'zh-TW': {
+    menu: '選單',
+    diary: '健康日記',
+    none: '當日沒有日記',
+    add: '新增',
+    edit: '編輯',
+    save: '儲存',
+    notSaved: '儲存失敗',
+    moderate: '中度',
+    severe: '重度',
+    all: '看更多',
+    filter: '篩選',
+    ok: '確定',
+    back: '返回',
+    statistics: '統計',
+    week: '7日',
+    count: '次數 : 4次',
+  },
+  en: {
+    menu: 'Menu',
+    diary: 'Health Diary',
+    none: 'No diary today',
+    add: 'Add',
+    edit: 'Edit',
+    save: 'Save',
+    notSaved: 'Failed to Save',
+    moderate: 'Moderate',
+    severe: 'Severe',
+    all: 'Show More',
+    filter: 'Filter',
+    ok: 'OK',
+    back: 'Back',
+    statistics: 'Diary Statistic',
+    week: '7 Days',
+    count: 'Recorded : 4 time(s)',
+  },
+} as const;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+/** What can be read; screens below the one on top stay in the page. */
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+for (const language of ['zh-TW', 'en'] as const) {
+  const texts = words[language];
+
+  test(`a day is written down, corrected, found by a word and counted, in ${language}`, async ({ page }) => {
+    await page.goto('/');
+    await logIn(page, { company: 'demo', account: 'demo' });
+    if (language === 'en') await speakEnglish(page);
+    await button(page, texts.menu).click();
+    await page.getByRole('link', { name: texts.diary, exact: true }).click();
+    await expect(shown(page, texts.none)).toBeVisible();
+
+    // Nothing of the form is lost when the service refuses.
+    await button(page, texts.add).click();
+    const sad = page.getByRole('radio', { name: '難過' });
+    const headache = page.getByRole('button', { name: /^頭痛/ }).first();
+    const memo = page.getByRole('textbox', { name: '日記' });
+    await sad.click();
+    await headache.click();
+    await headache.click();
+    await memo.fill('在捷運上頭很痛');
+    await addFault(page, { path: 'api/diary/saveDiary', kind: 500, times: 1 });
+    await button(page, texts.save).click();
+    await page.getByRole('alertdialog', { name: texts.notSaved }).getByRole('button').click();
+    await expect(sad).toBeChecked();
+    await expect(headache).toHaveAccessibleName(`頭痛 ${texts.moderate}`);
+    await expect(memo).toHaveValue('在捷運上頭很痛');
+    await expect(async () => {
+      await button(page, texts.save).click();
+      await expect(button(page, texts.edit)).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await expect(shown(page, '在捷運上頭很痛')).toBeVisible();
+
+    await button(page, texts.edit).click();
+    await expect(sad).toBeChecked();
+    await headache.click();
+    await memo.fill('在捷運上頭痛，下車就好了');
+    await button(page, texts.save).click();
+    await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
+    await expect(page.getByRole('img', { name: texts.severe })).toBeVisible();
+
+    await page.getByRole('link', { name: texts.all }).click();
+    const days = page.getByRole('link', { name: /20\d\d/ });
+    await expect(days.nth(1)).toBeVisible();
+    await button(page, texts.filter).click();
+    await page.getByRole('textbox', { name: '日記' }).fill('捷運');
+    await button(page, texts.ok).click();
+    await expect(days).toHaveCount(1);
+    await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
+
+    await button(page, texts.back).click();
+    await button(page, texts.statistics).click();
+    await expect(heading(page, texts.statistics)).toBeVisible();
+    await page.getByRole('tab', { name: texts.week }).click();
+    await page.getByRole('tab', { name: /頭痛$/ }).click();
+    await expect(page.getByText(texts.count)).toBeVisible();
+    await expect(page.getByRole('img', { name: new RegExp(`~.*${texts.severe} 2`) })).toBeVisible();
+    await page
+      .getByRole('button', { name: /^\d\d\/\d\d/ })
+      .first()
+      .click();
+    await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
+  });
+}
