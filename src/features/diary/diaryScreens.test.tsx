@@ -1,0 +1,179 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { configureStore } from '../../app/store/configureStore';
+import { alerts } from '../../components/dialogs/showAlert';
+import { ask, renderScreen } from '../../test/app';
+import { playService, status } from '../../test/service';
+import { dayOf, parseLocalDateTxtToUTCTime, shiftDay } from './dayStamp';
+import { deleteDiaryAction, getDiaryRecordAction, makeNewDiaryAction } from './diaryActions';
+import { Dairy } from './screens/Dairy';
+import { DiaryAllData } from './screens/DiaryAllData';
+import { DiarySearch } from './screens/DiarySearch';
+import { DiarySetting } from './screens/DiarySetting';
+
+const ITEMS = 'api/diary/queryDiaryItem';
+const DAY = 'api/diary/getDiaryByDate';
+const SAVE = 'api/diary/saveDiary';
+const PAGE = 'api/diary/getRecord';
+const FAILED = '取得資料失敗';
+
+const symptom = {
+  id: 's1',
+  itemCode: 'Cough',
+  itemName: '咳嗽',
+  category: 'DiaryC-Symptom',
+  itemGroup: 'DiaryGS-Cold',
+};
+const itemList = (isExistData: boolean, selected = true) => ({
+  dataList: [{ ...symptom, selected }],
+  isExistData,
+  diaryGroup: { 'DiaryGS-Cold': '感冒' },
+});
+const today = dayOf(Date.now());
+const entryOn = (day: string, diaryMemo: string) => ({
+  id: diaryMemo,
+  diaryDate: parseLocalDateTxtToUTCTime(day),
+  diaryMemo,
+  items: [],
+});
+const texts = () => alerts.get().map(({ content }) => content);
+
+beforeEach(() => alerts.set([]));
+
+describe('the day', () => {
+  test('shows the first entry of all, and says what was refused', async () => {
+    const service = playService({ [ITEMS]: itemList(false), [SAVE]: { success: true } });
+    const { store } = renderScreen(Dairy);
+    await screen.findByText('目前沒有任何日記');
+    expect(service.count(DAY)).toBe(0);
+    expect(screen.queryByLabelText('統計')).toBeNull();
+
+    const yesterday = shiftDay(today, -1);
+    const entry = entryOn(yesterday, 'First');
+    service.answer(DAY, entry);
+    await act(() => ask(store, makeNewDiaryAction({ ...entry, id: null })));
+    await screen.findByText('First');
+    screen.getByText(yesterday);
+    screen.getByLabelText('統計');
+
+    service.answer(SAVE, { success: false });
+    await act(() => ask(store, makeNewDiaryAction({ ...entry, id: null })));
+    expect(texts()).toEqual(['當日已有日記，請切換至其他日期。']);
+    expect(service.count(DAY)).toBe(1);
+  });
+
+  test('never offers a former entry, neither under another date nor after a change', async () => {
+    const service = playService({
+      [ITEMS]: itemList(true),
+      [DAY]: entryOn(today, 'Today'),
+      'api/diary/deleteDiary/1': null,
+    });
+    const { store } = renderScreen(Dairy);
+    await screen.findByText('Today');
+    service.answer(DAY, status(500));
+    await act(() => ask(store, deleteDiaryAction('1')));
+    await screen.findByText(FAILED);
+    expect(screen.queryByLabelText('編輯')).toBeNull();
+
+    service.answer(DAY, entryOn(today, 'Anew'));
+    fireEvent.press(screen.getByText('再試一次'));
+    await screen.findByText('Anew');
+    const release = service.hold(DAY);
+    fireEvent.press(screen.getByLabelText('上一頁'));
+    expect(screen.queryByText('Anew')).toBeNull();
+    service.answer(DAY, null);
+    release();
+  });
+
+  test('reaches the new day on a phone that was left open overnight', async () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    playService({ [ITEMS]: itemList(false) });
+    renderScreen(Dairy);
+    await screen.findByText('目前沒有任何日記');
+    const next = () => screen.getByLabelText('下一頁');
+    expect(next()).toBeDisabled();
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_000);
+    act(() => {
+      for (const [, hear] of listen.mock.calls) {
+        hear('background');
+        hear('active');
+      }
+    });
+    expect(next()).toBeEnabled();
+    fireEvent.press(next());
+    screen.getByText(shiftDay(today, 1));
+    expect(next()).toBeDisabled();
+  });
+});
+
+const page = (number: number, ...memos: string[]) => ({
+  content: memos.map((memo, at) => entryOn(shiftDay(today, -at), memo)),
+  number,
+  last: false,
+});
+
+test('rows of a former filter never follow those of the new one', async () => {
+  const service = playService({ [PAGE]: page(0, 'One'), 'api/diary/deleteDiary/1': null });
+  const { store } = renderScreen(DiaryAllData);
+  await screen.findByText('One');
+  const { diarySetting } = store.getState().diary;
+  const ofAll = { diaryMemo: null, items: null };
+  const release = service.hold(PAGE);
+  service.answer(PAGE, page(1, 'Two'));
+  act(() => void store.dispatch(getDiaryRecordAction(ofAll, 1, diarySetting)));
+  await waitFor(() => expect(service.count(PAGE)).toBe(2));
+  service.answer(PAGE, page(0, 'Found'));
+  const filter = { diaryMemo: 'F', items: null };
+  const answered = ask(store, getDiaryRecordAction(filter, 0, diarySetting));
+  release();
+  await act(() => answered);
+  await screen.findByText('Found');
+  for (const memo of ['One', 'Two']) expect(screen.queryByText(memo)).toBeNull();
+
+  // A change begins the list anew, with the filter in force.
+  service.answer(PAGE, status(500));
+  await act(() => ask(store, deleteDiaryAction('1')));
+  await screen.findByText(FAILED);
+  expect(screen.queryByText('Found')).toBeNull();
+  expect(service.calls.at(-1)).toMatchObject({ path: `${PAGE}?page=0&size=10`, body: filter });
+});
+
+test('at least one symptom has to stay; a set that was not saved can be sent again', async () => {
+  const service = playService({ [ITEMS]: itemList(true), 'api/diary/saveDiaryPersonalItem': false });
+  renderScreen(DiarySetting);
+  const cough = await screen.findByText('咳嗽');
+  const save = () => fireEvent.press(screen.getByText('儲存'));
+  save();
+  fireEvent.press(cough);
+  const clock = jest.spyOn(Date, 'now');
+  save();
+  expect(texts()).toEqual(['至少選擇一個項目']);
+  expect(service.calls).toHaveLength(1);
+  fireEvent.press(cough);
+  for (const [sent, time] of [
+    [1, 10_000],
+    [2, 20_000],
+  ] as const) {
+    clock.mockReturnValue(Date.now() + time);
+    save();
+    await waitFor(() => expect(service.count('api/diary/saveDiaryPersonalItem')).toBe(sent));
+    await act(async () => undefined);
+  }
+  const fixed = [1, 2, 3, 4, 5, 6, 7, 8].map((number) => `DiaryDef00${number}`);
+  expect(service.calls.at(-1)?.body).toEqual({ items: [...fixed, 's1'] });
+});
+
+test.each([
+  ['2026/11/01', '2026/11/30', 30],
+  ['2026/11/30', '2026/11/30', 1],
+  ['2026/11/01', '2026/12/01', '查詢日期區間不可超過30日'],
+  ['2026/12/20', '2026/11/01', '起日不可大於迄日。'],
+])('the statistics from %s to %s', (first, last, outcome) => {
+  const [preDay = 0, curDay = 0] = [first, last].map((day) => new Date(day).getTime());
+  const store = configureStore();
+  renderScreen(DiarySearch, { store, params: { model: { preDay, curDay, rangeIndex: 1, rangeValue: 14 } } });
+  fireEvent.press(screen.getByText('確定'));
+  const isTaken = typeof outcome === 'number';
+  expect(texts()).toEqual(isTaken ? [] : [outcome]);
+  expect(store.getState().diary.dateRangeData).toEqual(isTaken ? [preDay, curDay, 3, outcome] : []);
+});
