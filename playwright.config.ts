@@ -16,7 +16,8 @@ export default defineConfig({
     timezoneId: 'Asia/Taipei',
     // What leaves would be found beside what comes.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH as string | undefined },
+    // Machines for tests have no graphics card, and its emulation is slow.
+    launchOptions: { executablePath: process.env.CHROMIUM_PATH as string | undefined, args: ['--disable-gpu'] },
     screenshot: 'only-on-failure',
   },
 });
