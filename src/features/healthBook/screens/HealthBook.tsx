@@ -1,14 +1,13 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useStored } from '../../../components/page/useStored';
 import { NAV_BAR_H, sharedStyles } from '../../../components/sharedStyles';
 import { appConfig } from '../../../core/appConfig';
-import { type Action, isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -37,24 +36,19 @@ export function HealthBook() {
   const store = useAppStore();
   const { xmlReports, reports, searchRange, startDate, endDate, fileNameMap, isLoadingHomePage, isShowTip } =
     useAppSelector(({ healthBook }) => healthBook);
-  const [answer, setAnswer] = useState<'awaited' | 'given' | 'failed'>('awaited');
   const hasSdk = appConfig.HEALTBOOK_SDK_ENABLED;
   const hasTip = hasSdk && isShowTip;
   const body = useMemo(
     () => passbookBody({ xmlReports, reports, searchRange, startDate, endDate }),
     [xmlReports, reports, searchRange, startDate, endDate],
   );
-  const hasRows = answer === 'given' && 'rows' in body;
-
-  useAnswers<Action>(ENDS, (end) => {
-    if (!isFailure(end)) setAnswer('given');
-    else if (answer !== 'given') setAnswer('failed');
-  });
-  const load = useCallback(() => {
-    setAnswer('awaited');
-    dispatch(getHealthBookInitPage(lastQuery(store.getState().healthBook)));
-  }, [dispatch, store]);
-  useEffect(load, [load]);
+  const { isShown, hasFailed, reload } = useStored(
+    () => dispatch(getHealthBookInitPage(lastQuery(store.getState().healthBook))),
+    ENDS,
+    // The filter tells its own.
+    () => undefined,
+  );
+  const hasRows = isShown && 'rows' in body;
   useMhbFailures();
 
   const open = useCallback(
@@ -93,14 +87,14 @@ export function HealthBook() {
 
   return (
     <ScreenPage isLoading={hasSdk && isLoadingHomePage}>
-      {answer === 'failed' && <FailedLoad onRetry={load} />}
-      {answer === 'given' && 'rows' in body && (
+      {hasFailed && <FailedLoad onRetry={reload} />}
+      {isShown && 'rows' in body && (
         <PassbookList body={body} fileNameMap={fileNameMap} topSpace={hasTip ? NAV_BAR_H : 0} onOpen={open} />
       )}
-      {answer === 'given' && body.kind === 'filteredOut' && (
+      {isShown && body.kind === 'filteredOut' && (
         <EmptyState picture={images.bg_image_bankbook} text={I18n.t('healthBook.filterNoData')} />
       )}
-      {answer === 'given' && body.kind === 'guide' && (
+      {isShown && body.kind === 'guide' && (
         <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
           <ApplicationGuide />
         </ScrollView>

@@ -1,15 +1,13 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useStored } from '../../../components/page/useStored';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AnswerOf } from '../../../core/store/requestEpic';
 import type { RootState } from '../../../core/store/RootState';
-import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
@@ -19,14 +17,9 @@ import { attachmentsOf } from '../attachments';
 import { ReportCards } from '../components/ReportCards';
 import { ReportMenu } from '../components/ReportMenu';
 import { getHealthReport, getHealthReportContent } from '../healthReportActions';
-import type { getHealthReportEpic, getReportAllContentEpic, getReportFilterContentEpic } from '../healthReportEpics';
 import { CheckItemList } from '../shared/CheckItemList';
 
-type Ending = AnswerOf<
-  typeof getHealthReportEpic | typeof getReportAllContentEpic | typeof getReportFilterContentEpic
-> & { isTimeout?: boolean };
-
-const ENDINGS = [
+const ENDS = [
   'GET_REPORT_EMPTY',
   'GET_REPORT_FAILURE',
   'GET_REPORT_ALL_CONTENT_SUCCESS',
@@ -54,20 +47,8 @@ export function HealthReport() {
   const { reports, selectedReport, items, isEmptyContent, ...loaded } = useAppSelector(select, shallowEqual);
   const { isLoading, isFilterReport, checkOrgans, abnormalOnly, dicomList } = loaded;
   const [isShowMore, setShowMore] = useState(false);
-  // What the slice still holds belongs to the last visit, until the first content of this one is there.
-  const [visit, setVisit] = useState<'opening' | 'failed' | 'shown'>('opening');
-  const report = visit === 'shown' ? selectedReport : null;
-
-  const load = useCallback(() => {
-    setVisit('opening');
-    dispatch(getHealthReport());
-  }, [dispatch]);
-  useEffect(load, [load]);
-  useAnswers<Ending>(ENDINGS, (answer) => {
-    if (!answer.type.endsWith('_FAILURE')) return setVisit('shown');
-    if (visit !== 'shown') return setVisit('failed');
-    if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
-  });
+  const { isShown, hasFailed, reload } = useStored(() => dispatch(getHealthReport()), ENDS);
+  const report = isShown ? selectedReport : null;
 
   const attachments = useMemo(() => (report ? attachmentsOf(report) : []), [report]);
   const hasContent = report !== null && (!isEmptyContent || isFilterReport);
@@ -90,7 +71,7 @@ export function HealthReport() {
   const isInMenu = !isFilterReport && (report?.gene || dicomList.length > 0);
   return (
     <ScreenPage isLoading={isLoading}>
-      {reports.length > 0 && visit !== 'opening' ? (
+      {reports.length > 0 && (isShown || hasFailed) ? (
         <>
           <ReportCards
             reports={reports}
@@ -98,7 +79,7 @@ export function HealthReport() {
             onSelect={(next) => dispatch(getHealthReportContent(next, isFilterReport, checkOrgans, abnormalOnly))}
           />
           {!report ? (
-            <FailedLoad onRetry={load} />
+            <FailedLoad onRetry={reload} />
           ) : !isEmptyContent ? (
             <CheckItemList
               key={`${report.id} ${checkOrgans} ${abnormalOnly}`}
@@ -113,13 +94,13 @@ export function HealthReport() {
             />
           )}
         </>
-      ) : visit === 'failed' ? (
-        <FailedLoad onRetry={load} />
+      ) : hasFailed ? (
+        <FailedLoad onRetry={reload} />
       ) : (
         <EmptyState
           picture={images.background_image_report}
           pictureStyle={sharedStyles.empty_square}
-          text={visit === 'opening' ? '' : I18n.t('healthReport.noData')}
+          text={isShown ? I18n.t('healthReport.noData') : ''}
         />
       )}
       {isShowMore && report && (

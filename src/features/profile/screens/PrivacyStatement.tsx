@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { color } from '../../../components/theme';
 import { WebPage } from '../../../components/web/WebPage';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { getPrivacyStatement } from '../../login/authActions';
@@ -24,22 +23,14 @@ ${showLanguageBlock(I18n.locale)}`;
 /** The terms of service and the privacy policy, in the app's language. */
 export function PrivacyStatement() {
   const policyUrl = useAppSelector(({ auth }) => auth.policyUrl);
-  const isLoading = useAppSelector(({ auth }) => auth.isLoading);
-  const [hasFailed, setFailed] = useState(false);
-  const ask = useRequest<typeof getPrivacyStatementEpic>(({ type }) => setFailed(type.endsWith('_FAILURE')));
-  const isMissing = policyUrl === '';
-  useEffect(() => {
-    if (isMissing) ask(getPrivacyStatement());
-  }, [ask, isMissing]);
-  const retry = () => {
-    setFailed(false);
-    ask(getPrivacyStatement());
-  };
+  const { isLoading, hasFailed, reload } = useLoaded<typeof getPrivacyStatementEpic>(
+    policyUrl ? null : getPrivacyStatement(),
+  );
   return (
     <ScreenPage isLoading={isLoading} style={styles.page}>
       <Image source={images.bg_image_privacy} resizeMode="stretch" style={styles.picture} />
-      {isMissing && hasFailed && <FailedLoad onRetry={retry} />}
-      {!isMissing && <WebPage uri={policyUrl} title={I18n.t('introAndSetting.privacyRule')} script={SCRIPT} />}
+      {hasFailed && <FailedLoad onRetry={reload} />}
+      {policyUrl !== '' && <WebPage uri={policyUrl} title={I18n.t('introAndSetting.privacyRule')} script={SCRIPT} />}
     </ScreenPage>
   );
 }

@@ -1,0 +1,36 @@
+import { useCallback, useEffect, useState } from 'react';
+import { type Action, isFailure } from '../../core/store/Action';
+import type { ActionType } from '../../core/store/actionTypes';
+import { useAnswers } from '../../core/store/useRequest';
+import { useLatest } from '../../core/useLatest';
+import { I18n } from '../../i18n/I18n';
+import { showAlert } from '../dialogs/showAlert';
+
+/** For a newer answer that could not be had while former data stay on show. */
+const tellFailure = ({ isTimeout }: Action) => {
+  if (!isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+};
+
+/**
+ * The twin of `useLoaded` for data that lie in the store, since other screens change them, too. Asks as the screen opens;
+ * any answer that ends a load counts, whoever asked. Until the first one `isShown` is false: what the store still holds
+ * belongs to an earlier visit.
+ */
+export function useStored(ask: () => void, ends: readonly ActionType[], onFailure = tellFailure) {
+  const [stage, setStage] = useState<'opening' | 'failed' | 'shown'>('opening');
+  const latest = useLatest(ask);
+
+  useAnswers<Action>(ends, (answer) => {
+    if (!isFailure(answer)) setStage('shown');
+    else if (stage === 'shown') onFailure(answer);
+    else setStage('failed');
+  });
+
+  const reload = useCallback(() => {
+    setStage((before) => (before === 'shown' ? before : 'opening'));
+    latest.current();
+  }, [latest]);
+  useEffect(reload, [reload]);
+
+  return { isShown: stage === 'shown', hasFailed: stage === 'failed', reload };
+}
