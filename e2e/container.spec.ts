@@ -1,4 +1,4 @@
-import { expect, heading, logIn, test } from './app';
+import { expect, heading, logIn, openSettings, test } from './app';
 
 const push = (notice: object) => window.dispatchEvent(new CustomEvent('push', { detail: notice }));
 const notice = { message: '您的健檢報告已上傳', data: { pushId: 12 }, foreground: true, userInteraction: false };
@@ -17,6 +17,21 @@ test('a push message shows over the screen and opens with a tap, for whoever is 
   await page.evaluate(push, notice);
   await banner.click();
   await expect(heading(page, '推播訊息')).toBeVisible();
+
+  // It goes with them, and keeps nobody from the first setup.
+  await page.getByRole('button', { name: '推播訊息列表' }).click();
+  await openSettings(page);
+  await page.getByRole('button', { name: '登出' }).click();
+  await page.evaluate(push, notice);
+  await expect(banner).toBeVisible();
+  await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
+  await page.getByRole('button', { name: '企業登入' }).waitFor();
+  expect(await banner.count()).toBe(0);
+  await logIn(page, { company: 'demo', account: 'setup1' });
+  await expect(heading(page, '數據同步')).toBeVisible();
+  await page.evaluate(push, { ...notice, userInteraction: true });
+  await page.getByRole('button', { name: '下一步' }).click();
+  await expect(heading(page, '基本資料')).toBeVisible();
 });
 
 test('the health data belong to one tab, and the other one says so', async ({ page, context }) => {

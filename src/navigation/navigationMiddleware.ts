@@ -5,16 +5,15 @@ import type { Action } from '../core/store/Action';
 import type { ActionType } from '../core/store/actionTypes';
 import type { ParamsOf } from './params';
 import { navigationService } from './navigationService';
-import type { DrawerName, ScreenName } from './routes';
+import type { ScreenName } from './routes';
 import { findStartScreen } from './target';
 
-const { activeDrawer, navigate, navigateRestStack, popToFirst, resetAll } = navigationService;
+const { isAtLogin, navigate, navigateRestStack, popToFirst, resetAll } = navigationService;
 
 const openStart = () => navigate(findStartScreen(AppGlobal));
-const LOGIN: readonly DrawerName[] = ['OutsideNavigator', 'PrivacyNavigator'];
 /** Whose offline session has gone online stays on the same screen, unless the login had to ask something. */
 const endLogin = () => {
-  if (!AppGlobal.isOfflineLogin || LOGIN.includes(activeDrawer())) openStart();
+  if (!AppGlobal.isOfflineLogin || isAtLogin()) openStart();
 };
 const openWizard =
   (screen: ScreenName) =>

@@ -1,21 +1,25 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppGlobal } from '../../core/AppGlobal';
 import { PushNotification } from '../../core/ports/push';
+import { currentSession } from '../../core/session';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { navigationService } from '../../navigation/navigationService';
 import { type PushMessage, readNotice } from './pushNotice';
-import { useAppDispatch } from '../../core/store/hooks';
 
 const BANNER_TIME = 4000;
 
 /** The message that the push banner shows, if any, and what a tap on it does. */
 export function usePushMessages() {
   const dispatch = useAppDispatch();
-  const [shown, setShown] = useState<PushMessage | null>(null);
+  // A logout changes the store, and whoever comes next must not see what was meant for somebody else.
+  const session = useAppSelector(currentSession);
+  const [banner, setBanner] = useState<{ message: PushMessage; session: number } | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const doOpenNotification = useCallback(
     ({ pushId }: PushMessage) => {
       clearTimeout(timer.current);
-      setShown(null);
+      setBanner(null);
       PushNotification.decreaseBadgesCount();
       dispatch({ type: 'NOTIFICATION_DETAIL', params: { pushId } });
     },
@@ -24,13 +28,14 @@ export function usePushMessages() {
 
   useEffect(() => {
     const handleNotification = (message: PushMessage) => {
-      if (!AppGlobal.isLoggedIn) return;
+      // Whoever is still to answer the login or the first setup would leave it by the message.
+      if (!AppGlobal.isLoggedIn || navigationService.isAtLogin()) return;
       if (message.userInteraction) {
         doOpenNotification(message);
       } else if (message.foreground) {
         clearTimeout(timer.current);
-        setShown(message);
-        timer.current = setTimeout(() => setShown(null), BANNER_TIME);
+        setBanner({ message, session: currentSession() });
+        timer.current = setTimeout(() => setBanner(null), BANNER_TIME);
       }
     };
     PushNotification.popInitialNotification((notice) =>
@@ -48,5 +53,5 @@ export function usePushMessages() {
     };
   }, [doOpenNotification]);
 
-  return { shown, doOpenNotification };
+  return { shown: banner?.session === session ? banner.message : null, doOpenNotification };
 }
