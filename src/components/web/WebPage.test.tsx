@@ -30,3 +30,8 @@ test('a page of the web is loaded, and leads to others of its kind only', async 
   expect(goesOn('javascript:alert(1)')).toBe(false);
   expect(goesOn('file:///etc/hosts')).toBe(false);
 });
+
+test('what a screen does to the look of given HTML counts in its height', () => {
+  render(<WebPage html="<img>" title="Page" script="document.body.style.zoom = 2;" />);
+  expect(mockWebView.mock.lastCall?.[0].injectedJavaScript).toMatch(/zoom = 2;[^]*setHeight/);
+});

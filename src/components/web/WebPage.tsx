@@ -131,7 +131,8 @@ function GivenPage({ ref, html, script = '', onLoad, onMessage, ...page }: Given
         {...page}
         ref={view}
         source={sourceOf(html)}
-        script={FIT + MEASURE + script}
+        // Android runs scripts after the load: what changes the look has to come before the measuring.
+        script={FIT + script + MEASURE}
         onLoad={() => {
           setTimeout(() => view.current?.handleMsg({ type: 'loadEnd' }), NOTICE);
           onLoad?.();

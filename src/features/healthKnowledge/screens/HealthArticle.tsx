@@ -33,7 +33,7 @@ const WIDTH = DEVICE_W - 30;
 
 /** Pictures and embedded pages keep to the width of the phone. */
 const SIZES = `document.head.insertAdjacentHTML('beforeend',
-  '<style>img{max-width:${WIDTH}px}iframe{width:${WIDTH}px;height:${WIDTH * 0.7}px}</style>');`;
+  '<style>img{max-width:${WIDTH}px}iframe{border:0;width:${WIDTH}px;height:${WIDTH * 0.7}px}</style>');`;
 
 const Article = ({ title, subtitle, authorName, releaseTime, tagNames, imageUrl, content }: KmArticleDetail) => (
   <ScrollView>
