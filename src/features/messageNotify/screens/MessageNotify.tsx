@@ -1,18 +1,15 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
-import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import type { AnswerOf } from '../../../core/store/requestEpic';
-import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPushMsgNotifyItems, updatePushMsgNotifyItem } from '../messageNotifyActions';
-import type { getPushMsgNotifyEpic, updatePushMsgNotifyEpic } from '../messageNotifyEpics';
+import type { getPushMsgNotifyEpic } from '../messageNotifyEpics';
 import { type PushMsgNotifyItem, reminderOf } from '../reminderItems';
 
 /** What a date's reminder does, below its settings. The other ones have no settings. */
@@ -28,12 +25,11 @@ export function MessageNotify() {
   const { navigate } = useAppNavigation();
   const { isLoading, pushMsgNotifyItems } = useAppSelector(({ messageNotify }) => messageNotify);
   const { hasFailed, reload } = useLoaded<typeof getPushMsgNotifyEpic>(getPushMsgNotifyItems());
-  // Also for the settings of a date, which lie above this screen.
-  useAnswers<AnswerOf<typeof updatePushMsgNotifyEpic>>(['UPDATE_PUSH_NOTIFY_FAILURE'], (answer) => {
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-  });
-  const setReminder = (item: PushMsgNotifyItem, isOn: boolean) =>
-    dispatch(updatePushMsgNotifyItem([{ ...reminderOf(item), defValue: isOn ? 'Y' : 'N' }]));
+  const setReminder = (item: PushMsgNotifyItem, isOn: boolean) => {
+    const request = updatePushMsgNotifyItem([{ ...reminderOf(item), defValue: isOn ? 'Y' : 'N' }]);
+    tellOfFailure([request]);
+    dispatch(request);
+  };
 
   return (
     <ScreenPage isLoading={isLoading}>

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -29,11 +30,15 @@ export function MessageNotifyDetail() {
   const { num1Value } = reminder;
   const isOn = reminder.defValue === 'Y';
 
-  // What was stored may differ from what was sent. The list below this screen tells a failure.
+  // What was stored may differ from what was sent.
   const save = useRequest<typeof updatePushMsgNotifyEpic>((answer) => {
     if (!isFailure(answer)) setReminder(answer.payload);
   });
-  const onSave = () => save(updatePushMsgNotifyItem([reminder]));
+  const onSave = () => {
+    const request = updatePushMsgNotifyItem([reminder]);
+    tellOfFailure([request]);
+    save(request);
+  };
   useHeader({
     title: headerTitle,
     right: <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={isLoading} onPress={onSave} />,

@@ -21,7 +21,7 @@ import type { getProfileDataEpic } from '../profileEpics';
 import { HeightRow, shownHeight, WeightRow } from '../shared/bodyRows';
 import { BedTimeRow, bedTimeOf, StepsRow } from '../shared/goalRows';
 import { DIASTOLIC, HEART_RATE, NormRows, SYSTOLIC } from '../shared/NormRows';
-import { tellOfFailure } from '../tellOfFailure';
+import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
 
 const RANGES = [DIASTOLIC, SYSTOLIC, HEART_RATE];
 

@@ -1,8 +1,8 @@
-import { showAlert } from '../../components/dialogs/showAlert';
 import { currentSession } from '../../core/session';
 import { type Action, isFailure } from '../../core/store/Action';
 import { answeredBy, hearAnswers } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
+import { showAlert } from './showAlert';
 
 /** For a screen that doesn't wait for its saves: says once that something was not kept. */
 export function tellOfFailure(requests: readonly Action[]) {
