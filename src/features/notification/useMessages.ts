@@ -25,10 +25,13 @@ export function useMessages({ ask, askOnLeaving }: Origin, onChanged: () => void
   const [state, setState] = useState<'opening' | 'shown' | 'outdated'>('opening');
   const [hasFailed, setFailed] = useState(false);
   const changed = useRef<Action>(undefined);
+  const isFilterNew = useRef(false);
 
   /** Without another filter the last one stays in force. */
   const load = useCallback(
-    (filter: FilterTexts = store.getState().notification) => {
+    (changedFilter?: FilterTexts) => {
+      const filter = changedFilter ?? store.getState().notification;
+      isFilterNew.current ||= changedFilter !== undefined;
       const { startTime, endTime } = dayBounds(filter);
       dispatch(ask(filter.pushTitle, filter.startDate, filter.endDate, startTime, endTime));
     },
@@ -52,12 +55,14 @@ export function useMessages({ ask, askOnLeaving }: Origin, onChanged: () => void
         }
         return load();
       case 'GET_PUSH_MESSAGES_SUCCESS':
+        isFilterNew.current = false;
         setState('shown');
         setFailed(false);
         if (answer.payload.length === 0) onChanged();
         return;
       case 'GET_PUSH_MESSAGES_FAILURE':
-        setState((before) => (before === 'outdated' ? before : 'shown'));
+        // The rows on show would pass for what the new filter has found.
+        setState((before) => (before === 'outdated' || isFilterNew.current ? 'outdated' : 'shown'));
         setFailed(true);
     }
   });
