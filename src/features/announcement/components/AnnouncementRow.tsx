@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { RowLine } from '../../../components/page/RowLine';
 import { Text } from '../../../components/text/Text';
-import { color, hairline, text } from '../../../components/theme';
+import { color, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
@@ -17,11 +18,13 @@ interface Props {
   date?: string;
   /** On the gradient of a search. */
   isWhite?: boolean;
+  /** No line below it, since what follows has its own, or nothing does. */
+  isLast?: boolean;
   onOpen: (id: Id) => void;
 }
 
 /** An announcement in any list. */
-export const AnnouncementRow = memo(({ id, title, sign, isNew, date, isWhite, onOpen }: Props) => (
+export const AnnouncementRow = memo(({ id, title, sign, isNew, date, isWhite, isLast, onOpen }: Props) => (
   <TolvyTouchableOpacity
     accessibilityRole="link"
     accessibilityLabel={[sign === 'unread' && spoken('unread'), title, isNew && 'NEW', date].filter(Boolean).join(' ')}
@@ -33,38 +36,26 @@ export const AnnouncementRow = memo(({ id, title, sign, isNew, date, isWhite, on
     {(sign === 'read' || sign === 'unread') && (
       <View style={[styles.mark, { backgroundColor: sign === 'unread' ? color.accent : color.off }]} />
     )}
-    <View style={[styles.line, isWhite && styles.whiteLine]}>
-      <View style={styles.words}>
-        <Text numberOfLines={1} style={[styles.title, sign === 'unread' && styles.unread, isWhite && styles.white]}>
-          {title}
-        </Text>
-        {isNew && <Image source={images.ic_tablecell_new} resizeMode="contain" style={styles.new} />}
-      </View>
-      {date !== undefined && <Text style={styles.date}>{date}</Text>}
+    <View style={styles.words}>
+      <Text numberOfLines={1} style={[styles.title, sign === 'unread' && styles.unread, isWhite && styles.white]}>
+        {title}
+      </Text>
+      {isNew && <Image source={images.ic_tablecell_new} resizeMode="contain" style={styles.new} />}
     </View>
+    {date !== undefined && <Text style={styles.date}>{date}</Text>}
+    {!isLast && <RowLine isWhite={isWhite} />}
   </TolvyTouchableOpacity>
 ));
 
 const styles = StyleSheet.create({
-  row: { height: 48, paddingLeft: 16, flexDirection: 'row', alignItems: 'center', backgroundColor: color.white },
+  row: { height: 48, paddingHorizontal: 16, flexDirection: 'row', alignItems: 'center', backgroundColor: color.white },
   onColour: { backgroundColor: 'transparent' },
   dot: { width: 6, height: 6, marginRight: 10, borderRadius: 3, backgroundColor: color.accent },
   mark: { width: 3, height: 24, marginRight: 12, borderRadius: 1.5 },
-  line: {
-    flex: 1,
-    height: 48,
-    paddingRight: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    borderBottomWidth: hairline,
-    borderBottomColor: color.line,
-  },
-  whiteLine: { borderBottomColor: 'rgba(255,255,255,0.4)' },
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...text.body, flexShrink: 1, color: color.ink },
   unread: { fontWeight: 'bold' },
   white: { color: color.white },
   new: { width: 30, height: 15 },
-  date: { ...text.caption, fontVariant: ['tabular-nums'], color: color.inkMuted },
+  date: { ...text.caption, marginLeft: 12, fontVariant: ['tabular-nums'], color: color.inkMuted },
 });

@@ -1,7 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { Image, type ImageSourcePropType, SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, SectionList, StyleSheet, TouchableOpacity } from 'react-native';
+import { Gap } from '../../../components/page/Gap';
+import { RowLine } from '../../../components/page/RowLine';
 import { Text } from '../../../components/text/Text';
-import { color, hairline, text } from '../../../components/theme';
+import { color, text } from '../../../components/theme';
 import { images } from '../../../images/images';
 import type { BulletinGroup, BulletinItem } from '../announcementService';
 import { AnnouncementRow } from './AnnouncementRow';
@@ -16,6 +18,9 @@ const ICONS: Readonly<Record<string, ImageSourcePropType>> = {
 interface Props {
   banner?: ImageSourcePropType;
   groups: readonly BulletinGroup[];
+  /** The places of the groups that show their announcements. */
+  open: readonly number[];
+  onOpen: (open: readonly number[]) => void;
   onArticle: (id: string | number) => void;
   footer?: ReactNode;
 }
@@ -27,9 +32,8 @@ interface Section {
 }
 
 /** The system's own announcements: what is new, then all of them by their kind. */
-export function BulletinPage({ banner, groups, onArticle, footer }: Props) {
-  const [open, setOpen] = useState<readonly number[]>([]);
-  const toggle = (at: number) => setOpen(open.includes(at) ? open.filter((other) => other !== at) : [...open, at]);
+export function BulletinPage({ banner, groups, open, onOpen, onArticle, footer }: Props) {
+  const toggle = (at: number) => onOpen(open.includes(at) ? open.filter((other) => other !== at) : [...open, at]);
   const news = groups.flatMap(({ list }) => list.filter(({ newFlag }) => newFlag));
   const sections: Section[] = [
     { key: 'new', data: news.map((bulletin) => ({ ...bulletin, isNew: true })) },
@@ -47,25 +51,34 @@ export function BulletinPage({ banner, groups, onArticle, footer }: Props) {
         const icon = ICONS[group.typeId];
         return (
           <>
-            {key === '0' && news.length > 0 && <View style={styles.band} />}
+            {key === '0' && news.length > 0 && <Gap />}
             <TouchableOpacity
               accessibilityRole="button"
               aria-expanded={isOpen}
               activeOpacity={0.6}
               onPress={() => toggle(Number(key))}
-              style={[styles.head, !isOpen && styles.closed]}
+              style={styles.head}
             >
               {icon !== undefined && <Image source={icon} style={styles.icon} />}
               <Text numberOfLines={1} style={styles.name}>
                 {group.typeDesc}
               </Text>
               <Image source={isOpen ? images.ic_arrow_up_gray : images.ic_arrow_down_gray} style={styles.arrow} />
+              {!isOpen && <RowLine />}
             </TouchableOpacity>
           </>
         );
       }}
-      renderItem={({ item: { id, title, onlineDate, isNew } }) => (
-        <AnnouncementRow id={id} title={title} sign="dot" isNew={isNew} date={onlineDate} onOpen={onArticle} />
+      renderItem={({ item: { id, title, onlineDate, isNew }, index }) => (
+        <AnnouncementRow
+          id={id}
+          title={title}
+          sign="dot"
+          isNew={isNew}
+          date={onlineDate}
+          isLast={isNew && index === news.length - 1}
+          onOpen={onArticle}
+        />
       )}
       ListFooterComponent={<>{footer}</>}
       initialNumToRender={14}
@@ -75,12 +88,6 @@ export function BulletinPage({ banner, groups, onArticle, footer }: Props) {
 }
 
 const styles = StyleSheet.create({
-  band: {
-    height: 12,
-    borderBottomWidth: hairline,
-    borderColor: color.line,
-    backgroundColor: color.band,
-  },
   head: {
     height: 60,
     paddingHorizontal: 16,
@@ -89,7 +96,6 @@ const styles = StyleSheet.create({
     gap: 12,
     backgroundColor: color.white,
   },
-  closed: { borderBottomWidth: hairline, borderBottomColor: color.line },
   icon: { width: 24, height: 24 },
   name: { ...text.title, flex: 1, color: color.ink },
   arrow: { width: 13, height: 9 },

@@ -1,8 +1,10 @@
 import { useState } from 'react';
-import { FlatList, Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { FlatList, Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { FailedLoad } from '../../../components/page/FailedLoad';
+import { Gap } from '../../../components/page/Gap';
+import { RowLine } from '../../../components/page/RowLine';
 import { Text } from '../../../components/text/Text';
-import { color, hairline, text } from '../../../components/theme';
+import { color, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -50,10 +52,19 @@ export function CategoryPage({ banner, articles = [], hasFailed, onRetry, catego
           {hasFailed && <FailedLoad onRetry={onRetry} />}
         </>
       }
-      renderItem={({ item: row }) => {
+      renderItem={({ item: row, index }) => {
         if (row.kind === 'article') {
           const { articleId, title, onlineDate } = row.article;
-          return <AnnouncementRow id={articleId} title={title} sign="dot" date={onlineDate} onOpen={onArticle} />;
+          return (
+            <AnnouncementRow
+              id={articleId}
+              title={title}
+              sign="dot"
+              date={onlineDate}
+              isLast={index === articles.length - 1 && categories.length > 0}
+              onOpen={onArticle}
+            />
+          );
         }
         if (row.kind === 'more') {
           return (
@@ -64,19 +75,18 @@ export function CategoryPage({ banner, articles = [], hasFailed, onRetry, catego
         }
         return (
           <>
-            {row.isFirst && articles.length > 0 && <View style={styles.band} />}
+            {row.isFirst && articles.length > 0 && <Gap />}
             <TolvyTouchableOpacity
               accessibilityRole="link"
               activeOpacity={0.6}
               onPress={() => onCategory(row.category)}
               style={styles.category}
             >
-              <View style={styles.categoryLine}>
-                <Text numberOfLines={1} style={styles.name}>
-                  {row.category.name}
-                </Text>
-                <Image source={images.ic_tablecell_arrow_right} style={styles.arrow} />
-              </View>
+              <Text numberOfLines={1} style={styles.name}>
+                {row.category.name}
+              </Text>
+              <Image source={images.ic_tablecell_arrow_right} style={styles.arrow} />
+              <RowLine />
             </TolvyTouchableOpacity>
           </>
         );
@@ -97,22 +107,13 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   moreText: { ...text.sub, color: color.primary },
-  band: {
-    height: 12,
-    borderTopWidth: hairline,
-    borderBottomWidth: hairline,
-    borderColor: color.line,
-    backgroundColor: color.band,
-  },
-  category: { paddingLeft: 16, backgroundColor: color.white },
-  categoryLine: {
+  category: {
     height: 48,
-    paddingRight: 16,
+    paddingHorizontal: 16,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    borderBottomWidth: hairline,
-    borderBottomColor: color.line,
+    backgroundColor: color.white,
   },
   name: { ...text.body, flex: 1, color: color.ink },
   arrow: { width: 8, height: 13 },

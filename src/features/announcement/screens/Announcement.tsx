@@ -9,7 +9,7 @@ import { Tabs } from '../../../components/page/Tabs';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch } from '../../../core/store/hooks';
+import { useAppDispatch, useAppStore } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
@@ -31,12 +31,14 @@ import { CategoryPage } from '../components/CategoryPage';
 /** The enterprise's board: its own announcements first, then a tab for each menu of articles. */
 export function Announcement() {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { isFocused } = useNavigation();
   const { navigate } = useAppNavigation();
   const [season] = useState(() => seasonOf(new Date()));
   const [indicatorIndex, setIndicatorIndex] = useState(0);
-  /** "More" is closed again after each way to another screen. */
+  /** "More" is closed again after each press on a tab and each way to another screen. */
   const [visit, setVisit] = useState(0);
+  const [openGroups, setOpenGroups] = useState<readonly number[]>([]);
   const [bulletUnRead, setBulletUnRead] = useState(false);
 
   // One after the other: a failure ends the row.
@@ -53,7 +55,10 @@ export function Announcement() {
       if (!isFailure(answer)) {
         const { unreadCount } = answer.payload;
         if (unreadCount !== null && unreadCount >= 0) setBulletUnRead(unreadCount > 0);
-      } else if (!answer.isTimeout && isFocused()) showAlert({ content: I18n.t('common.error_getData') });
+      } else if (!answer.isTimeout && (isFocused() || store.getState().announcement.recentBulletin)) {
+        // While the news have nothing to show, they say so in place.
+        showAlert({ content: I18n.t('common.error_getData') });
+      }
     },
   );
 
@@ -94,7 +99,11 @@ export function Announcement() {
         <Tabs
           tabs={[I18n.t('announcement.bulletin'), ...(menus.data ?? []).map(({ name }) => name)]}
           index={indicatorIndex}
-          onChange={(index) => (index === indicatorIndex && index > 0 ? list.reload() : setIndicatorIndex(index))}
+          onChange={(index) => {
+            if (index === indicatorIndex) list.reload();
+            setVisit(visit + 1);
+            setIndicatorIndex(index);
+          }}
           tabWidth={0}
         />
       )}
@@ -102,6 +111,8 @@ export function Announcement() {
         <BulletinPage
           banner={banner}
           groups={bulletins.data}
+          open={openGroups}
+          onOpen={setOpenGroups}
           onArticle={openArticle}
           footer={menus.hasFailed && <FailedLoad onRetry={menus.reload} />}
         />

@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
 import { AttachmentViewer } from '../../../components/files/AttachmentViewer';
 import { FailedLoad } from '../../../components/page/FailedLoad';
+import { Gap } from '../../../components/page/Gap';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { NAV_BAR_H } from '../../../components/sharedStyles';
@@ -22,6 +23,9 @@ import { AnnouncementRow } from '../components/AnnouncementRow';
 import { useAskOnLeaving } from '../useAskOnLeaving';
 
 type Id = string | number;
+
+/** Only a word that is longer than a line breaks within. */
+const WHOLE_WORDS = `document.body.style.cssText += ';word-break:normal;overflow-wrap:anywhere';`;
 
 /** One announcement: its text, or its first file in place of it, and what belongs to it. */
 export function AnnouncementSub() {
@@ -57,7 +61,8 @@ function Article({ article, files, relatedList, onRelated }: ActiveArticle & { o
       {files.length > 0 && (
         <View style={styles.files}>
           {files.map(({ id, fileName }, at) => (
-            <View key={id} style={[styles.file, at > 0 && styles.next]}>
+            <View key={id} style={styles.file}>
+              {at > 0 && <View style={styles.between} />}
               <AttachmentPicker
                 data={[{ key: String(id), label: fileName, uri: addressOf(path`client/article/uploadFile/${id}`) }]}
                 style={styles.face}
@@ -84,15 +89,24 @@ function Article({ article, files, relatedList, onRelated }: ActiveArticle & { o
           />
         </View>
       )}
-      {!isFile && article.content !== '' && <WebPage html={article.content} title={article.title} />}
+      {!isFile && article.content !== '' && (
+        <WebPage html={article.content} title={article.title} script={WHOLE_WORDS} />
+      )}
       {relatedList.length > 0 && (
         <>
-          <View style={styles.band} />
+          <Gap />
           <Text accessibilityRole="header" style={styles.related}>
             {I18n.t('announcementSub.relate')}
           </Text>
-          {relatedList.map(({ articleId, title }) => (
-            <AnnouncementRow key={articleId} id={articleId} title={title} sign="dot" onOpen={onRelated} />
+          {relatedList.map(({ articleId, title }, at) => (
+            <AnnouncementRow
+              key={articleId}
+              id={articleId}
+              title={title}
+              sign="dot"
+              isLast={at === relatedList.length - 1}
+              onOpen={onRelated}
+            />
           ))}
         </>
       )}
@@ -107,10 +121,9 @@ const styles = StyleSheet.create({
   title: { ...text.heading, ...line, paddingTop: 16, paddingBottom: 14, paddingHorizontal: 16, color: color.ink },
   files: { ...line, height: 56, flexDirection: 'row', alignItems: 'center' },
   file: { flex: 1, minWidth: 0 },
-  next: { borderLeftWidth: hairline, borderLeftColor: color.line },
-  face: { height: 44, paddingHorizontal: 12, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  between: { position: 'absolute', top: 8, bottom: 8, borderLeftWidth: hairline, borderLeftColor: color.line },
+  face: { height: 44, paddingLeft: 16, paddingRight: 8, flexDirection: 'row', alignItems: 'center', gap: 8 },
   clip: { width: 24, height: 24 },
   fileName: { ...text.sub, flex: 1, color: color.primary },
-  band: { ...line, height: 12, borderTopWidth: hairline, borderTopColor: color.line, backgroundColor: color.band },
   related: { ...text.title, marginTop: 16, marginBottom: 4, marginHorizontal: 16, color: color.ink },
 });

@@ -4,6 +4,7 @@ import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { useAppSelector } from '../../../core/store/hooks';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -16,9 +17,10 @@ import { useAskOnLeaving } from '../useAskOnLeaving';
 /** The bulletins of the last three months, and which of them were read. */
 export function HealthNews() {
   const { navigate, goBack } = useAppNavigation();
-  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getRecentBulletinEpic>(askRecentBulletins());
-  // An article that closes has them read again.
+  const { isLoading, hasFailed, reload } = useLoaded<typeof getRecentBulletinEpic>(askRecentBulletins());
+  // The board has read them before, and an article that closes has them read again.
   const recentBulletin = useAppSelector(({ announcement }) => announcement.recentBulletin);
+  const isSlow = useIsSlow(isLoading);
   useAskOnLeaving();
   useHeader({
     left: <NoButton />,
@@ -26,20 +28,23 @@ export function HealthNews() {
   });
 
   return (
-    <ScreenPage isLoading={isLoading}>
-      {hasFailed && <FailedLoad onRetry={reload} />}
-      <FlatList
-        data={data && recentBulletin?.articles}
-        keyExtractor={({ articleId }, at) => `${articleId} ${at}`}
-        renderItem={({ item: { articleId, title, isRead } }) => (
-          <AnnouncementRow
-            id={articleId}
-            title={title}
-            sign={isRead === 0 ? 'unread' : 'read'}
-            onOpen={(id) => navigate('AnnouncementSub', { model: { id } })}
-          />
-        )}
-      />
+    <ScreenPage isLoading={isSlow}>
+      {hasFailed && !recentBulletin ? (
+        <FailedLoad onRetry={reload} />
+      ) : (
+        <FlatList
+          data={recentBulletin?.articles}
+          keyExtractor={({ articleId }, at) => `${articleId} ${at}`}
+          renderItem={({ item: { articleId, title, isRead } }) => (
+            <AnnouncementRow
+              id={articleId}
+              title={title}
+              sign={isRead === 0 ? 'unread' : 'read'}
+              onOpen={(id) => navigate('AnnouncementSub', { model: { id } })}
+            />
+          )}
+        />
+      )}
     </ScreenPage>
   );
 }

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { RowLine } from '../../../components/page/RowLine';
 import { Text } from '../../../components/text/Text';
-import { color, hairline, size, text } from '../../../components/theme';
+import { color, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
@@ -84,7 +85,7 @@ export const MessageRow = memo(function MessageRow({
           onPress={() => goToArticlePage(message)}
         />
       )}
-      <View style={styles.line} />
+      <RowLine />
     </View>
   );
 });
@@ -122,12 +123,4 @@ const styles = StyleSheet.create({
   time: { ...text.caption, color: color.inkMuted, fontVariant: ['tabular-nums'] },
   target: { width: 44, alignItems: 'center', justifyContent: 'center' },
   sign: { width: size.icon, height: size.icon },
-  line: {
-    position: 'absolute',
-    left: 16,
-    right: 0,
-    bottom: 0,
-    borderBottomWidth: hairline,
-    borderBottomColor: color.line,
-  },
 });
