@@ -78,18 +78,20 @@ export function OutlinedSelect<Option extends PickerOption & { label: string }>(
 }
 
 interface DateProps extends FieldProps {
-  /** In the app's format; "" for none. */
+  /** "" for none. */
   date: string;
+  /** Of the texts; without it the app's own. */
+  format?: string;
   /** The last one to choose. */
   maxDate?: string;
   onChange: (date: string) => void;
 }
 
-export const OutlinedDate = ({ date, maxDate, onChange, ...field }: DateProps) => (
+export const OutlinedDate = ({ date, format = AppGlobal.formatDate, maxDate, onChange, ...field }: DateProps) => (
   <Labelled {...field}>
     <DatePicker
       mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
-      format={AppGlobal.formatDate}
+      format={format}
       name={field.name}
       // Without one an empty field would show today.
       placeholder=" "

@@ -4,11 +4,11 @@ import { readTime } from '../../core/http/readTime';
 // The service knows a day by its stamp: midnight in UTC of the date that people see, wherever they are. On the screens a day
 // is its text "YYYY/MM/DD", which no time zone moves. Only this file turns one into the other.
 
-const FORMAT = 'YYYY/MM/DD';
+export const DAY_FORMAT = 'YYYY/MM/DD';
 const DAY = 86_400_000;
 
 /** The text of the local day in which a time lies. */
-export const dayOf = (time: number | Date) => dayjs(time).format(FORMAT);
+export const dayOf = (time: number | Date) => dayjs(time).format(DAY_FORMAT);
 /** When a day begins here. */
 export const startOfDay = (day: string) => dayjs(day).startOf('day').toDate();
 /** How many days the second one comes after the first. */
@@ -19,7 +19,7 @@ export const shiftDay = (day: string, days: number) => dayOf(dayjs(day).add(days
 export const parseLocalDateTxtToUTCTime = (day: string) => Date.parse(day.replaceAll('/', '-'));
 export const parseLocalTimeToUTCTime = (time: number | Date) => parseLocalDateTxtToUTCTime(dayOf(time));
 export const parseUTCTimeToLocalDateTxt = (stamp: number) =>
-  new Date(stamp).toISOString().slice(0, FORMAT.length).replaceAll('-', '/');
+  new Date(stamp).toISOString().slice(0, DAY_FORMAT.length).replaceAll('-', '/');
 
 const WITHOUT_ZONE = /^\d{4}-\d\d-\d\d(T[\d:.]+)?$/;
 

@@ -7,7 +7,7 @@ import { useAppDispatch } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { daysBetween, dayOf, startOfDay } from '../dayStamp';
+import { DAY_FORMAT, daysBetween, dayOf, startOfDay } from '../dayStamp';
 import { returnDateRangeAction } from '../diaryActions';
 import { OWN_RANGE } from '../statisticRange';
 
@@ -40,11 +40,18 @@ export function DiarySearch() {
     <FilterPage title={I18n.t('diarySearch.title')} onClose={close} onConfirm={checkDateValid}>
       <OutlinedDate
         name={I18n.t('diarySearch.startDate')}
+        format={DAY_FORMAT}
         date={selectDate1}
         maxDate={today}
         onChange={setSelectDate1}
       />
-      <OutlinedDate name={I18n.t('diarySearch.endDate')} date={selectDate2} maxDate={today} onChange={setSelectDate2} />
+      <OutlinedDate
+        name={I18n.t('diarySearch.endDate')}
+        format={DAY_FORMAT}
+        date={selectDate2}
+        maxDate={today}
+        onChange={setSelectDate2}
+      />
     </FilterPage>
   );
 }
