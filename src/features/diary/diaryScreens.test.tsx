@@ -71,11 +71,14 @@ describe('the day', () => {
     const { store } = renderScreen(Dairy);
     await screen.findByText('Today');
     service.answer(DAY, status(500));
+    service.answer(ITEMS, status(500));
     await act(() => ask(store, deleteDiaryAction('1')));
     await screen.findByText(FAILED);
     expect(screen.queryByLabelText('編輯')).toBeNull();
+    expect(texts()).toEqual([]);
 
     service.answer(DAY, entryOn(today, 'Anew'));
+    service.answer(ITEMS, itemList(true));
     fireEvent.press(screen.getByText('再試一次'));
     await screen.findByText('Anew');
     const release = service.hold(DAY);

@@ -28,9 +28,10 @@ export function useDiaryDay() {
   /** The first entry was saved since the items came, which say whether there are any. */
   const [isBegun, setBegun] = useState(false);
   const hasEntries = isExistData || isBegun;
+  useAnswers(['GET_DIARY_SETTING_SUCCESS'], () => setBegun(false));
 
   const [day, setDay] = useState(() => dayOf(Date.now()));
-  const items = useLoaded<typeof getDiarySettingEpic>(getDiarySettingAction());
+  const items = useLoaded<typeof getDiarySettingEpic>(getDiarySettingAction(), { isOutdatedByReload: true });
   const entry = useLoaded<typeof getDiaryByDateEpic>(
     hasEntries ? getDiaryByDateAction({ oneDate: parseLocalDateTxtToUTCTime(day) }) : null,
     { isOutdatedByReload: true },
@@ -41,7 +42,6 @@ export function useDiaryDay() {
     else setDay(next);
   };
   const reload = () => {
-    setBegun(false);
     items.reload();
     entry.reload();
   };
@@ -73,12 +73,16 @@ export function useDiaryDay() {
   });
   useEffect(() => navigation.addListener('focus', () => comeBack.current()), [navigation, comeBack]);
 
+  const failed = [items, entry].filter(({ hasFailed }) => hasFailed);
   return {
     day,
     showDay,
     hasEntries,
-    items,
-    entry,
+    entry: failed.length === 0 ? entry.data : undefined,
+    isEmpty: items.data && !hasEntries,
+    isLoading: items.isLoading || entry.isLoading,
+    hasFailed: failed.length > 0,
+    retry: () => failed.forEach(({ reload: again }) => again()),
     openList: () => {
       isListOpen.current = true;
       navigate('DiaryAllData');

@@ -30,8 +30,8 @@ import { useDiaryDay } from '../useDiaryDay';
 /** The health diary, day by day. */
 export function Dairy() {
   const { navigate } = useAppNavigation();
-  const { day, showDay, hasEntries, items, entry, openList } = useDiaryDay();
-  const isSlow = useIsSlow(items.isLoading || entry.isLoading);
+  const { day, showDay, hasEntries, entry, isEmpty, isLoading, hasFailed, retry, openList } = useDiaryDay();
+  const isSlow = useIsSlow(isLoading);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   // A phone that was left open overnight comes back to another day.
   const [, lookAtClock] = useReducer((looks: number) => looks + 1, 0);
@@ -61,9 +61,6 @@ export function Dairy() {
     ),
   });
 
-  // The items of an earlier visit do as well, but only new ones say that there is no entry.
-  const source = hasEntries ? entry : items;
-  const isEmpty = items.data && !items.isLoading && !hasEntries;
   return (
     <ScreenPage isLoading={isSlow}>
       <CalendarHeader
@@ -77,10 +74,10 @@ export function Dairy() {
         style={styles.dateBar}
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        {source.hasFailed && <FailedLoad onRetry={source.reload} />}
-        {entry.data && <Entry entry={entry.data} />}
+        {hasFailed && <FailedLoad onRetry={retry} />}
+        {entry && <Entry entry={entry} />}
         {isEmpty && <NoEntry text={I18n.t('diary.allNoData')} />}
-        {entry.data === null && <NoEntry text={I18n.t('diary.todayNoData')} />}
+        {entry === null && <NoEntry text={I18n.t('diary.todayNoData')} />}
       </ScrollView>
       <PageFooter>
         {hasEntries && <FooterLink role="link" label={I18n.t('diary.showMore')} onPress={openList} />}
