@@ -1,4 +1,4 @@
-import { expect, heading, logIn, openSettings, test } from './app';
+import { addFault, expect, heading, logIn, openSettings, test } from './app';
 
 const push = (notice: object) => window.dispatchEvent(new CustomEvent('push', { detail: notice }));
 const notice = { message: '您的健檢報告已上傳', data: { pushId: 12 }, foreground: true, userInteraction: false };
@@ -32,6 +32,19 @@ test('a push message shows over the screen and opens with a tap, for whoever is 
   await page.evaluate(push, { ...notice, userInteraction: true });
   await page.getByRole('button', { name: '下一步' }).click();
   await expect(heading(page, '基本資料')).toBeVisible();
+});
+
+test('a push message that people open while they log in stays on show', async ({ page }) => {
+  await page.goto('/');
+  await addFault(page, { path: 'api/getPersonalDefinedData', kind: 'slow', ms: 2000, times: 1 });
+  const lastStep = page.waitForRequest(/getPersonalDefinedData/);
+  const end = page.waitForResponse(/api\/getUserInfo/);
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await lastStep;
+  await page.evaluate(push, { ...notice, data: { pushId: 801 }, userInteraction: true });
+  await end;
+  await expect(heading(page, '推播訊息')).toBeVisible();
+  await expect(page.getByRole('heading', { name: /^流感疫苗施打/ })).toBeVisible();
 });
 
 test('the health data belong to one tab, and the other one says so', async ({ page, context }) => {

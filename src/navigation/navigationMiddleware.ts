@@ -5,15 +5,16 @@ import type { Action } from '../core/store/Action';
 import type { ActionType } from '../core/store/actionTypes';
 import type { ParamsOf } from './params';
 import { navigationService } from './navigationService';
-import type { ScreenName } from './routes';
+import type { DrawerName, ScreenName } from './routes';
 import { findStartScreen } from './target';
 
-const { isAtLogin, navigate, navigateRestStack, popToFirst, resetAll } = navigationService;
+const { activeDrawer, navigate, navigateRestStack, popToFirst, resetAll } = navigationService;
 
 const openStart = () => navigate(findStartScreen(AppGlobal));
-/** Whose offline session has gone online stays on the same screen, unless the login had to ask something. */
+const LOGIN: readonly DrawerName[] = ['OutsideNavigator', 'PrivacyNavigator'];
+/** Who has left the login already stays there: an offline session that goes online, or a push message just opened. */
 const endLogin = () => {
-  if (!AppGlobal.isOfflineLogin || isAtLogin()) openStart();
+  if (LOGIN.includes(activeDrawer())) openStart();
 };
 const openWizard =
   (screen: ScreenName) =>

@@ -12,7 +12,6 @@ import { type DrawerName, drawerNames, type ScreenName } from './routes';
 import { findTarget } from './target';
 
 type Navigator = NavigationContainerRef<Record<string, object | undefined>>;
-const LOGIN: readonly DrawerName[] = ['OutsideNavigator', 'PrivacyNavigator'];
 type Routes = NavigationState['routes'];
 type NewRoutes = PartialState<NavigationState>['routes'];
 
@@ -32,8 +31,7 @@ export const navigationService = {
     held ??= navigator;
   },
   getTopLevelNavigator: () => held,
-  /** The login is on show, with its consents and the first setup. */
-  isAtLogin: () => LOGIN.includes(activeDrawer()),
+  activeDrawer,
   dispatch(action: NavigationAction) {
     if (rootState()) held?.dispatch(action);
   },

@@ -28,8 +28,8 @@ export function usePushMessages() {
 
   useEffect(() => {
     const handleNotification = (message: PushMessage) => {
-      // Whoever is still to answer the login or the first setup would leave it by the message.
-      if (!AppGlobal.isLoggedIn || navigationService.isAtLogin()) return;
+      // A message must not lead people past the first setup.
+      if (!AppGlobal.isLoggedIn || navigationService.activeDrawer() === 'PrivacyNavigator') return;
       if (message.userInteraction) {
         doOpenNotification(message);
       } else if (message.foreground) {
