@@ -21,6 +21,8 @@ const listed = (request: Request) => (article: KmArticle) => {
   };
 };
 
+const SUBTITLE = '氣溫每下降一度，收縮壓平均上升約一毫米汞柱。起床、洗澡和出門，是一天之中最需要留意的三個時刻。';
+
 /** As editors write them: headings, a wide picture, a table, a video page and links of all kinds. */
 const bodyOf = (picture: string) =>
   story(
@@ -43,7 +45,7 @@ export const feature: Feature = ({ signedIn }) => {
     return { data: { content, total: found.length, pages: Math.ceil(found.length / size) } };
   };
   const has = (word: unknown) => (article: KmArticle) =>
-    typeof word !== 'string' || (article.title + article.categories.join('')).includes(word);
+    typeof word !== 'string' || (article.title + article.categories.join('') + SUBTITLE).includes(word);
 
   signedIn.get('/api/km/search/keyReport/:keyCode', (request, response) => {
     const found = articlesOn(request.params.keyCode, memberOf(response).accountId === 'large');
@@ -82,10 +84,11 @@ export const feature: Feature = ({ signedIn }) => {
     if (!article) throw new Refusal(404, `There is no article ${id}`);
     const { title, authorName, releaseTime, categories } = article;
     const imageUrl = pictureOf(request, article);
-    const subtitle = '氣溫每下降一度，收縮壓平均上升約一毫米汞柱。起床、洗澡和出門，是一天之中最需要留意的三個時刻。';
     const tagNames = categories.filter(Boolean);
     response.json({
-      data: { content: { title, subtitle, authorName, releaseTime, imageUrl, tagNames, content: bodyOf(imageUrl) } },
+      data: {
+        content: { title, subtitle: SUBTITLE, authorName, releaseTime, imageUrl, tagNames, content: bodyOf(imageUrl) },
+      },
     });
   });
 };

@@ -1,5 +1,5 @@
 // Measures in a browser: the way to the first screen, home, the health charts and their queries on ten years of hourly
-// rows, the longest reports and image series, the longest lists, and the health diary.
+// rows, the longest reports and image series, the longest lists, what people read, and the health diary.
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -10,6 +10,7 @@ import { measureDiary } from './diary.mjs';
 import { dragCharts } from './dragCharts.mjs';
 import { measureHome } from './home.mjs';
 import { measureLists } from './lists.mjs';
+import { measureReading } from './reading.mjs';
 import { measureReports } from './reports.mjs';
 import { measureStart } from './start.mjs';
 
@@ -59,6 +60,7 @@ try {
   console.table(await measureHome(browser));
   console.table(await measureReports(browser, origin));
   console.table(await measureLists(browser, origin));
+  console.table(await measureReading(browser, origin));
   console.table(await measureDiary(browser, origin));
   await browser.close();
 } finally {
