@@ -1,3 +1,5 @@
+import { from, lastValueFrom } from 'rxjs';
+import { mergeMap, toArray } from 'rxjs/operators';
 import { EmptyAnswer } from '../../core/http/appService';
 import type { Sent } from '../../core/store/Action';
 import { failedAs, requestEpic, stepEpic } from '../../core/store/requestEpic';
@@ -11,16 +13,23 @@ import type * as actions from './activityActions';
 import * as service from './activityService';
 import type { AvailableActivity, Id } from './activityService';
 
+/** Hundreds of calls in one go would hold up the screen. */
+const AT_ONCE = 10;
+
+const contentOf = (id: Id) =>
+  getActivityContent(id).catch((error: unknown): ActivityContent | null => {
+    if (error instanceof EmptyAnswer) return null;
+    throw error;
+  });
+
 /** What each row of a list says of itself, in their order; null where the answer was empty. */
-const contentsOf = (rows: readonly { defineId: Id }[]) =>
-  Promise.all(
-    rows.map(({ defineId }) =>
-      getActivityContent(defineId).catch((error: unknown): ActivityContent | null => {
-        if (error instanceof EmptyAnswer) return null;
-        throw error;
-      }),
-    ),
+async function contentsOf(rows: readonly { defineId: Id }[]) {
+  const answers = from(rows).pipe(
+    mergeMap(async ({ defineId }, index) => ({ index, content: await contentOf(defineId) }), AT_ONCE),
+    toArray(),
   );
+  return (await lastValueFrom(answers)).sort((one, other) => one.index - other.index).map(({ content }) => content);
+}
 
 // Only the year, the list and the activity that were asked for last are of interest.
 const YEAR = { abandonedBy: ['GET_BKACTIVITY_DATA_REQUEST', 'BACK_TO_BOOKING_ACTIVITY'] } as const;
