@@ -1,4 +1,4 @@
-// Opens and flings the longest lists of medicine, key report, passbook, calendar, messages and questionnaires.
+// Opens and flings the longest lists of medicine, key report, passbook, calendar, messages, questionnaires and bookings.
 import { field, fling, longestTask, openApp, openSection, press } from './app.mjs';
 
 /** Screens below the one on top stay in the page. */
@@ -65,6 +65,31 @@ export async function measureLists(browser, origin) {
     await openSection(page, '問卷專區');
     await shown(page, /第 300 份/);
   });
+
+  await measure('600 visits to health rooms', async () => {
+    await openSection(page, '服務預約');
+    await shown(page, '物理治療');
+  });
+  await measure('200 reservations of activities', async () => {
+    await openSection(page, '活動預約');
+    await shown(page, /^健康步道/);
+  });
+  await measure('300 open activities', async () => {
+    await press(page, '活動報名');
+    await shown(page, /^第 1 季/);
+  });
+  await page
+    .getByRole('button', { name: /^健康步道/ })
+    .filter({ visible: true })
+    .first()
+    .click();
+  await press(page, '同仁');
+  await measure('1,000 colleagues', async () => {
+    await field(page, '查詢帳號或姓名').fill('同仁');
+    await field(page, '查詢帳號或姓名').press('Enter');
+    await shown(page, /^e10000/);
+  });
+  for (const name of ['返回', '關閉', '返回']) await press(page, name);
 
   await openSection(page, '藥典查詢');
   await press(page, '查詢');
