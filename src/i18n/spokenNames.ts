@@ -25,8 +25,8 @@ const names = {
   unread: { 'zh-TW': '有未讀', 'zh-CN': '有未读', en: 'unread' },
   notRead: { 'zh-TW': '未讀', 'zh-CN': '未读', en: 'Unread' },
   markRead: { 'zh-TW': '標示為已讀', 'zh-CN': '标记为已读', en: 'Mark as read' },
-  previous: { 'zh-TW': '上一頁', 'zh-CN': '上一页', en: 'Previous' },
-  next: { 'zh-TW': '下一頁', 'zh-CN': '下一页', en: 'Next' },
+  previous: { 'zh-TW': '上一頁', 'zh-CN': '上一页', en: 'Earlier' },
+  next: { 'zh-TW': '下一頁', 'zh-CN': '下一页', en: 'Later' },
 };
 
 export const spoken = (name: keyof typeof names) => names[name][I18n.locale];

@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   note: { ...text.caption, marginTop: -4, marginHorizontal: 16, color: color.inkSoft, textAlign: 'center' },
   second: { borderWidth: 1, borderColor: color.primary, backgroundColor: color.white },
   disabled: { opacity: 0.2 },
-  label: { paddingHorizontal: 12, lineHeight: 18, fontWeight: 'bold', textAlign: 'center' },
+  label: { paddingHorizontal: 6, lineHeight: 18, fontWeight: 'bold', textAlign: 'center' },
   secondLabel: { color: color.primary },
 });
