@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 import { appConfig } from './appConfig';
 import { AVATAR_SOURCE } from './appConstants';
-import { photoSource } from './photoSource';
+import { avatarOf, photoSource } from './photoSource';
 
 /** The person who is logged in. Logging in fills it step by step; a field keeps its value until it is given again. */
 export interface SessionUser {
@@ -123,7 +123,7 @@ class Session {
 
   /** Takes the photos that end a login, given as Base64 texts; from here on the session is online. */
   userPhoto(photo?: string | null, companyPhoto?: string | null) {
-    this.setUser({ avatarSource: photoSource(photo) ?? AVATAR_SOURCE, companyPhoto: photoSource(companyPhoto) });
+    this.setUser({ avatarSource: avatarOf(photo), companyPhoto: photoSource(companyPhoto) });
     this.#isOfflineLogin = false;
   }
 

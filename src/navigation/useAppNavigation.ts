@@ -11,8 +11,9 @@ export function useAppNavigation() {
   return useMemo(
     () => ({
       navigate: navigationService.navigate,
+      /** Does nothing once the screen isn't on top: it would take another one away. */
       goBack: () => {
-        if (navigation.canGoBack()) navigation.goBack();
+        if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
       },
       /** Puts another screen in the place of the whole stack, if wanted above the one that back leads to. */
       replaceStack: <Name extends ScreenName>(name: Name, params?: ParamsOf<Name>, below?: ScreenName) => {

@@ -38,7 +38,7 @@ export function FixedRow({ row, lines, star }: Props) {
 
 const styles = StyleSheet.create({
   value: { ...text.body, color: color.inkSoft },
-  beside: { flex: 1, marginVertical: 4, textAlign: 'right' },
+  beside: { flex: 1, minWidth: 0, marginVertical: 4, textAlign: 'right' },
   box: { marginBottom: 12 },
   whole: { paddingVertical: 11 },
 });

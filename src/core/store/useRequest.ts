@@ -32,27 +32,42 @@ export const answeredBy = (request: Action, { type }: Action) => {
 
 type AnyRequestEpic = RequestEpic<never, unknown>;
 
+interface Options {
+  /** For saves: people learn how they ended though they have left the screen. */
+  outlivesScreen?: boolean;
+}
+
 /**
  * Gives the operation that sends a request, and calls `onAnswer` once with the answer to each of them. Nothing comes
  * after the screen has gone or the person has logged out. The epic that answers gives the types:
  * `useRequest<typeof getThingsEpic>(…)`.
  */
-export function useRequest<Sender extends AnyRequestEpic>(onAnswer: (answer: AnswerOf<Sender>) => void) {
+export function useRequest<Sender extends AnyRequestEpic>(
+  onAnswer: (answer: AnswerOf<Sender>) => void,
+  { outlivesScreen = false }: Options = {},
+) {
   const dispatch = useAppDispatch();
   const sent = useRef(new Map<Action, number>());
   const latest = useLatest(onAnswer);
 
-  useEffect(
-    () =>
-      hearAnswers((answer) => {
-        const { request } = answer;
-        if (!request || !answeredBy(request, answer) || !sent.current.has(request)) return;
-        const session = sent.current.get(request);
-        sent.current.delete(request);
+  useEffect(() => {
+    const waiting = sent.current;
+    let isGone = false;
+    const stop = hearAnswers((answer) => {
+      const { request } = answer;
+      if (request && answeredBy(request, answer) && waiting.has(request)) {
+        const session = waiting.get(request);
+        waiting.delete(request);
         if (session === currentSession()) latest.current(answer as AnswerOf<Sender>);
-      }),
-    [latest],
-  );
+      }
+      // A logout leaves requests without an answer.
+      if (isGone && ![...waiting.values()].includes(currentSession())) stop();
+    });
+    return () => {
+      isGone = true;
+      if (!outlivesScreen || waiting.size === 0) stop();
+    };
+  }, [latest, outlivesScreen]);
 
   return useCallback(
     (request: RequestOf<Sender>) => {

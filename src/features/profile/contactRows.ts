@@ -37,6 +37,7 @@ const line = (id: ContactField, label: TextKey, hint: TextKey, maxLength: number
 
 /** How a person can be reached, and who is called in an emergency: to be read and to be changed. */
 export const contactRows = (relationships: readonly Relationship[]): FormRow<ContactField>[] => [
+  { kind: 'gap', height: 16 },
   email('emailOffice', 'personalFile.mainEmail', true),
   email('emailOther', 'personalFile.secondEmail'),
   GAP,

@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+import { avatarOf } from '../../core/photoSource';
 import type { ActionsOf } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import type { AnswersOf } from '../../core/store/requestEpic';
@@ -12,6 +14,7 @@ export interface PersonProfileState {
   data: Partial<PersonalInfo>;
   personalInfo: PersonalInfo | null;
   emrRelationships: readonly Relationship[];
+  avatarSource: ImageSourcePropType;
   photo: { photo: string | null } | null;
   /** True from the start, so that a screen waits for its first answer. */
   isLoading: boolean;
@@ -31,6 +34,7 @@ const initial: PersonProfileState = {
   data: {},
   personalInfo: null,
   emrRelationships: [],
+  avatarSource: {},
   photo: null,
   isLoading: true,
   error: null,
@@ -51,6 +55,7 @@ export function personProfileReducer(profile: PersonProfileState = initial, acti
     data: person,
     personalInfo: person,
   });
+  const loaded = (person: PersonalInfo) => ({ ...withPerson(person), avatarSource: avatarOf(person.photo) });
   switch (type) {
     case 'GET_PERSONPROFILE_PERSONALINFO_REQUEST':
     case 'GET_PERSONPROFILE_EMRRELATIONSHIP_REQUEST':
@@ -58,17 +63,19 @@ export function personProfileReducer(profile: PersonProfileState = initial, acti
     case 'DELETE_PERSONALPHOTO_REQUEST':
       return { ...profile, state: type, isLoading: true };
     case 'GET_PERSONPROFILE_PERSONALINFO_SUCCESS':
-      return withPerson(action.payload);
+      return loaded(action.payload);
     case 'GET_PERSONPROFILE_EMRRELATIONSHIP_SUCCESS':
-      return { ...withPerson(setPersonData(action.payload)), emrRelationships: action.payload[0] };
+      return { ...loaded(setPersonData(action.payload)), emrRelationships: action.payload[0] };
     case 'EDIT_PERSONALPROFILE_SUCCESS':
       // A service that doesn't repeat the record has kept what was sent.
       return withPerson(
         action.payload.user ?? ({ ...profile.personalInfo, ...action.request.payload.params } as PersonalInfo),
       );
     case 'EDIT_PERSONALPHOTO_SUCCESS':
-    case 'DELETE_PERSONALPHOTO_SUCCESS':
-      return { ...profile, state: type, isLoading: false, photo: { photo: action.payload.photo } };
+    case 'DELETE_PERSONALPHOTO_SUCCESS': {
+      const { photo } = action.payload;
+      return { ...profile, state: type, isLoading: false, photo: { photo }, avatarSource: avatarOf(photo) };
+    }
     case 'GET_PERSONPROFILE_PERSONALINFO_FAILURE':
     case 'GET_PERSONPROFILE_EMRRELATIONSHIP_FAILURE':
     case 'EDIT_PERSONALPHOTO_FAILURE':

@@ -1,18 +1,16 @@
-import { AVATAR_SOURCE } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
-import { photoSource } from '../../core/photoSource';
+import { avatarOf } from '../../core/photoSource';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import type { SessionEffects } from '../../core/store/sessionEffects';
 import type * as epics from './profileEpics';
 import type { PersonalInfo } from './profileService';
 
 /** The new photo shows everywhere, whether or not its screen is still open. */
-const takePhoto = ({ payload: { photo } }: { payload: { photo: string | null } }) =>
-  AppGlobal.setAvatarSource(photoSource(photo) ?? AVATAR_SOURCE);
+const takePhoto = ({ photo }: Pick<PersonalInfo, 'photo'>) => AppGlobal.setAvatarSource(avatarOf(photo));
 
-const takePerson = ({ photo, emailOffice }: PersonalInfo) => {
-  AppGlobal.setAvatarSource(photoSource(photo) ?? AVATAR_SOURCE);
-  AppGlobal.setMail(emailOffice);
+const takePerson = (person: PersonalInfo) => {
+  takePhoto(person);
+  AppGlobal.setMail(person.emailOffice);
 };
 
 export const profileEffects: SessionEffects<AnswersOf<typeof epics>> = {
@@ -23,8 +21,8 @@ export const profileEffects: SessionEffects<AnswersOf<typeof epics>> = {
     AppGlobal.editUserProfile(emailOffice ?? '', mobile ?? '');
   },
   EDIT_PERSONAL_PASSWORD_SUCCESS: ({ payload: { status } }) => {
-    if (status === true) AppGlobal.setNeedUpdatePassword(false);
+    if (status) AppGlobal.setNeedUpdatePassword(false);
   },
-  EDIT_PERSONALPHOTO_SUCCESS: takePhoto,
-  DELETE_PERSONALPHOTO_SUCCESS: takePhoto,
+  EDIT_PERSONALPHOTO_SUCCESS: ({ payload }) => takePhoto(payload),
+  DELETE_PERSONALPHOTO_SUCCESS: ({ payload }) => takePhoto(payload),
 };

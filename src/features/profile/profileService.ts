@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, text, value } from '../../core/http/fields';
+import { anything, flag, text, value } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
 
 /** What people may leave open; it goes back to the service as it came. */
@@ -72,7 +72,7 @@ export interface PasswordForm {
 }
 /** `status` is false when the old password was wrong. */
 export const editPassword = (params: PasswordForm) =>
-  put(path`api/user/changePassword`, params, v.looseObject({ status: v.nullish(v.unknown()) }));
+  put(path`api/user/changePassword`, params, v.looseObject({ status: flag }));
 
 const companyInfo = v.looseObject({ emergencyPhone: text, emergencyServiceHours: text });
 export type CompanyInfo = v.InferOutput<typeof companyInfo>;

@@ -66,8 +66,8 @@ export function editPasswordReducer(
     case 'EDIT_PERSONAL_PASSWORD_REQUEST':
       return { ...state, state: type, isShowHint: false, isLoading: true };
     case 'EDIT_PERSONAL_PASSWORD_SUCCESS': {
-      const isChanged = action.payload.status === true;
-      return { ...state, state: type, check: isChanged, isShowHint: isChanged, isLoading: false };
+      const { status } = action.payload;
+      return { ...state, state: type, check: status, isShowHint: status, isLoading: false };
     }
     case 'EDIT_PERSONAL_PASSWORD_FAILURE':
       return { ...state, isLoading: false, error: action.payload };

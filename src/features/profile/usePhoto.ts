@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import { showAlert } from '../../components/dialogs/showAlert';
-import { AVATAR_SOURCE } from '../../core/appConstants';
-import { AppGlobal } from '../../core/AppGlobal';
-import { photoSource } from '../../core/photoSource';
 import type { PhotoSource } from '../../core/ports/pickedPhoto';
 import { pickPhoto } from '../../core/ports/photoPicker';
 import { isFailure } from '../../core/store/Action';
@@ -19,12 +16,15 @@ const LIMIT = 1_048_576;
 /** The person's photo, and how it is replaced or removed. One that was picked shows at once, until it is refused. */
 export function usePhoto() {
   const [picked, setPicked] = useState<ImageSourcePropType | null>(null);
-  const stored = useAppSelector(({ personProfile: { photo, data } }) => (photo ? photo.photo : data.photo));
+  const stored = useAppSelector(({ personProfile }) => personProfile.avatarSource);
 
-  const send = useRequest<typeof editPhotoEpic | typeof deletePhotoEpic>((answer) => {
-    setPicked(null);
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-  });
+  const send = useRequest<typeof editPhotoEpic | typeof deletePhotoEpic>(
+    (answer) => {
+      setPicked(null);
+      if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    },
+    { outlivesScreen: true },
+  );
   const ask = (title: string, content: string, onConfirm: () => void, onCancel?: () => void) =>
     showAlert({
       title,
@@ -58,9 +58,5 @@ export function usePhoto() {
   const remove = () =>
     ask(I18n.t('personalFile.deleteConfirmTitle'), I18n.t('personalFile.deleteConfirmMsg'), () => send(deletePhoto()));
 
-  return {
-    source: picked ?? photoSource(stored) ?? (stored === undefined ? AppGlobal.avatarSource : AVATAR_SOURCE),
-    pick,
-    remove,
-  };
+  return { source: picked ?? stored, pick, remove };
 }

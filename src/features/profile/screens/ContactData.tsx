@@ -17,19 +17,18 @@ import type { ContactField } from '../profileService';
 /** How the person can be reached, with a part of each value hidden. */
 export function ContactData() {
   const { navigate } = useAppNavigation();
-  const { isLoading, hasFailed, reload } = useLoaded<typeof getEmrRelationshipEpic>(getEmrRelationship());
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getEmrRelationshipEpic>(getEmrRelationship());
   const person = useAppSelector(({ personProfile }) => personProfile.personalInfo);
   const emrRelationships = useAppSelector(({ personProfile }) => personProfile.emrRelationships);
   const rows = useMemo(() => contactRows(emrRelationships), [emrRelationships]);
-  // Nobody may save an empty form over data that have never come.
-  const canEdit = person !== null && emrRelationships.length > 0;
   useHeader({
     right: (
       <HeaderButton
         side="right"
         name={I18n.t('common.edit')}
         icon={images.btn_nv_edit}
-        isDisabled={!canEdit}
+        // Nobody may save an empty form over data that have never come.
+        isDisabled={!data}
         onPress={() => person && navigate('EditProfile', { userData: person, emrRelationships })}
       />
     ),
@@ -40,8 +39,8 @@ export function ContactData() {
   };
   return (
     <ScreenPage isLoading={isLoading}>
-      {hasFailed && !person && <FailedLoad onRetry={reload} />}
       {values && <Form rows={rows} values={values} />}
+      {hasFailed && <FailedLoad onRetry={reload} />}
     </ScreenPage>
   );
 }

@@ -11,6 +11,7 @@ import { color, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { useAppContext } from '../../../core/AppContext';
 import { AppGlobal } from '../../../core/AppGlobal';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -50,14 +51,17 @@ export function EditPassword() {
   const tell = (content: string, onPress?: () => void) =>
     showAlert({ content, buttons: [{ text: I18n.t('common.confirm'), onPress }] });
   const stay = () => tell(I18n.t('login.passwordNotStrong'));
-  const save = useRequest<typeof editPasswordEpic>((answer) => {
-    if (isFailure(answer)) {
-      if (!answer.isTimeout) tell(I18n.t('common.error_save'));
-    } else if (answer.payload.status === true) {
-      setForced(false);
-      tell(I18n.t('editPassword.userInfo.updatePwd'), goBack);
-    } else tell(I18n.t('editPassword.userInfo.error.originPWD'));
-  });
+  const save = useRequest<typeof editPasswordEpic>(
+    (answer) => {
+      if (isFailure(answer)) {
+        if (!answer.isTimeout) tell(I18n.t('common.error_save'));
+      } else if (answer.payload.status) {
+        setForced(false);
+        tell(I18n.t('editPassword.userInfo.updatePwd'), goBack);
+      } else tell(I18n.t('editPassword.userInfo.error.originPWD'));
+    },
+    { outlivesScreen: true },
+  );
   const submit = () => {
     const fault = passwordFault(form);
     if (fault) tell(fault);
@@ -129,6 +133,7 @@ function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: R
         placeholder={placeholder ?? I18n.t('common.pleaseInput')}
         value={value}
         onChangeText={onChange}
+        style={IS_SMALLER_DEVICE && styles.small}
       />
       <TouchableOpacity
         accessibilityRole="button"
@@ -146,7 +151,9 @@ function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: R
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 32 },
   star: { color: color.formRed },
-  eyeArea: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
+  // The English hint just fits beside its label.
+  small: text.sub,
+  eyeArea: { width: 44, height: 44, marginLeft: -8, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
   eye: { width: 24, height: 24 },
   rules: { ...text.caption, marginTop: 12, marginHorizontal: 16, color: color.redText },
   leave: {

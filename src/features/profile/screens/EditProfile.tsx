@@ -28,18 +28,21 @@ export function EditProfile() {
     Object.fromEntries(CONTACT_FIELDS.map((field) => [field, userData[field]])) as Omit<ContactForm, 'active_flag'>,
   );
 
-  const save = useRequest<typeof editProfileEpic>((answer) => {
-    if (!isFailure(answer)) {
-      const leave = () => {
-        dispatch(getEmrRelationship());
-        goBack();
-      };
-      showAlert({
-        content: I18n.t('personalFile.editSuccess'),
-        buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
-      });
-    } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-  });
+  const leave = () => {
+    dispatch(getEmrRelationship());
+    goBack();
+  };
+  const save = useRequest<typeof editProfileEpic>(
+    (answer) => {
+      if (!isFailure(answer)) {
+        showAlert({
+          content: I18n.t('personalFile.editSuccess'),
+          buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
+        });
+      } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    },
+    { outlivesScreen: true },
+  );
   const submit = () => {
     if (form.check()) save(editProfile({ ...form.values, active_flag: userData.active_flag }));
     else showAlert({ content: I18n.t('personalFile.confirmSave') });

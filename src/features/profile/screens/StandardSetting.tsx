@@ -1,14 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
+import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
 import { SectionBand } from '../../../components/fields/SectionBand';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAnswers, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
@@ -21,7 +22,6 @@ import type { getProfileDataEpic } from '../profileEpics';
 import { HeightRow, shownHeight, WeightRow } from '../shared/bodyRows';
 import { BedTimeRow, bedTimeOf, StepsRow } from '../shared/goalRows';
 import { DIASTOLIC, HEART_RATE, NormRows, SYSTOLIC } from '../shared/NormRows';
-import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
 
 const RANGES = [DIASTOLIC, SYSTOLIC, HEART_RATE];
 
@@ -82,6 +82,9 @@ export function StandardSetting() {
     void getLocalMeasurement().then((stored) => (stored ? setBody(bodyOf(stored)) : askBody(getPersonalInfo())));
   }, [askBody, askStandard]);
   useEffect(load, [load]);
+  // The screen may have been left with a save under way, and opened again.
+  useAnswers(['UPDATE_PERSONAL_DEFINE_SUCCESS', 'UPDATE_PERSONAL_DETAIL_SUCCESS'], load);
+  const isSaving = useAppSelector(({ initSetup }) => initSetup.isLoading);
 
   const save = () => {
     const { height, weight, dailySteps, bedTime, ...norms } = form;
@@ -114,7 +117,7 @@ export function StandardSetting() {
   });
 
   return (
-    <ScreenPage isLoading={!hasFailed && !(body && standard)}>
+    <ScreenPage isLoading={isSaving || (!hasFailed && !(body && standard))}>
       {hasFailed ? (
         <FailedLoad onRetry={load} />
       ) : (
