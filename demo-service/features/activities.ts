@@ -50,7 +50,7 @@ function participantsOf(service: DemoService, request: Request, activity: Activi
   const rows = registrations(service)
     .at(String(activity.defineId))
     .filter((row) => row.member === member || row.inviter === member);
-  const invitation = rows.find((row) => row.member === member && row.kind === 'colleague');
+  const invitation = rows.findLast((row) => row.member === member && row.kind === 'colleague');
   return rows.map((row) => ({
     id: row.id,
     name: row.name,
@@ -59,7 +59,7 @@ function participantsOf(service: DemoService, request: Request, activity: Activi
     rDesc: row.relation,
     status: row.status,
     statusDesc: statusName(row),
-    // Who is invited again finds that among the partners.
+    // Whoever was invited before finds that among the partners.
     selfFlag: row.member === member && (row.kind === 'self' || row === invitation),
     invitable: row.member === member,
     resvInviteFlag: row.inviter === member,
