@@ -42,6 +42,17 @@ async function openOther(browser: Browser, baseURL: string | undefined, account:
   return page;
 }
 
+/** Invites somebody at work to the activity on show. */
+async function invite(page: Page, name: string) {
+  await button(page, '同仁').click();
+  const search = page.getByRole('textbox', { name: '查詢帳號或姓名' });
+  await search.fill(name);
+  await search.press('Enter');
+  await page.getByRole('checkbox', { name: new RegExp(name) }).click();
+  await button(page, '確認').click();
+  await answer(page);
+}
+
 /** What was sent to a call. */
 function sentTo(page: Page, call: string) {
   const bodies: unknown[] = [];
@@ -104,13 +115,7 @@ test('an invitation is accepted on one phone and shows on the other', async ({ p
   test.slow();
   await openActivities(page, 'demo');
   await openActivity(page, '春節飲食不失控', 23);
-  await button(page, '同仁').click();
-  const search = page.getByRole('textbox', { name: '查詢帳號或姓名' });
-  await search.fill('王志豪');
-  await search.press('Enter');
-  await page.getByRole('checkbox', { name: /王志豪/ }).click();
-  await button(page, '確認').click();
-  await answer(page);
+  await invite(page, '王志豪');
   await expect(heading(page, '同行者')).toBeVisible();
   await expect(shown(page, '邀請中')).toBeVisible();
 
@@ -124,6 +129,37 @@ test('an invitation is accepted on one phone and shows on the other', async ({ p
   await openActivity(page, '春節飲食不失控', 23);
   await button(page, '同行者').click();
   await expect(shown(page, '接受邀請')).toBeVisible();
+  await other.close();
+});
+
+test('whoever refuses can be invited again, and a withdrawn invitation counts no more', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  test.slow();
+  await openActivities(page, 'demo');
+  await openActivity(page, '新品試飲會', 40);
+  await invite(page, '王志豪');
+  const other = await openOther(browser, baseURL, 'colleague');
+  await openActivity(other, '新品試飲會', 40);
+  await button(other, '拒絕 林家慧').click();
+  await answer(other);
+  await expect(shown(other, '拒絕邀請')).toBeVisible();
+
+  await button(page, '關閉').click();
+  await openActivity(page, '新品試飲會', 40);
+  await invite(page, '王志豪');
+  await button(other, '關閉').click();
+  await button(other, /^新品試飲會/).click();
+  await expect(button(other, '接受 林家慧')).toBeVisible();
+  await button(page, '取消邀請 王志豪').click();
+  await answer(page);
+  await expect(button(page, '取消邀請 王志豪')).toBeHidden();
+
+  await button(other, '接受 林家慧').click();
+  await answer(other);
+  await expect(other.getByText('此邀請已失效')).toBeVisible();
   await other.close();
 });
 
