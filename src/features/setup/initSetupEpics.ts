@@ -1,6 +1,6 @@
 import { AppGlobal, type UserStandard } from '../../core/AppGlobal';
 import type { Sent } from '../../core/store/Action';
-import { requestEpic, stepEpic } from '../../core/store/requestEpic';
+import { failedAs, requestEpic, stepEpic } from '../../core/store/requestEpic';
 import {
   getPersonalDefinedData,
   RefusedSave,
@@ -54,5 +54,5 @@ export const updatePersonalDefineEpic = stepEpic(
       ? { type: 'HOME', payload: { accountUID: AppGlobal.uid }, userStandard }
       : { type: 'UPDATE_PERSONAL_DEFINE_SUCCESS', payload: reply, userStandard };
   },
-  (payload) => ({ type: 'UPDATE_PERSONAL_DEFINE_FAILURE', payload }),
+  failedAs('UPDATE_PERSONAL_DEFINE_FAILURE'),
 );

@@ -1,15 +1,17 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
+import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { isFailure } from '../../../core/store/Action';
+import { useAppSelector } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPushMsgNotifyItems, updatePushMsgNotifyItem } from '../messageNotifyActions';
-import type { getPushMsgNotifyEpic } from '../messageNotifyEpics';
+import type { getPushMsgNotifyEpic, updatePushMsgNotifyEpic } from '../messageNotifyEpics';
 import { type PushMsgNotifyItem, reminderOf } from '../reminderItems';
 
 /** What a date's reminder does, below its settings. The other ones have no settings. */
@@ -21,15 +23,17 @@ const TIPS: Partial<Record<string, string>> = {
 
 /** What the service reminds people of. */
 export function MessageNotify() {
-  const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isLoading, pushMsgNotifyItems } = useAppSelector(({ messageNotify }) => messageNotify);
   const { hasFailed, reload } = useLoaded<typeof getPushMsgNotifyEpic>(getPushMsgNotifyItems());
-  const setReminder = (item: PushMsgNotifyItem, isOn: boolean) => {
-    const request = updatePushMsgNotifyItem([{ ...reminderOf(item), defValue: isOn ? 'Y' : 'N' }]);
-    tellOfFailure([request]);
-    dispatch(request);
-  };
+  const save = useRequest<typeof updatePushMsgNotifyEpic>(
+    (answer) => {
+      if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    },
+    { outlivesScreen: true },
+  );
+  const setReminder = (item: PushMsgNotifyItem, isOn: boolean) =>
+    save(updatePushMsgNotifyItem([{ ...reminderOf(item), defValue: isOn ? 'Y' : 'N' }]));
 
   return (
     <ScreenPage isLoading={isLoading}>

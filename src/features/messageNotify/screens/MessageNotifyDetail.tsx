@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
+import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -31,14 +31,14 @@ export function MessageNotifyDetail() {
   const isOn = reminder.defValue === 'Y';
 
   // What was stored may differ from what was sent.
-  const save = useRequest<typeof updatePushMsgNotifyEpic>((answer) => {
-    if (!isFailure(answer)) setReminder(answer.payload);
-  });
-  const onSave = () => {
-    const request = updatePushMsgNotifyItem([reminder]);
-    tellOfFailure([request]);
-    save(request);
-  };
+  const save = useRequest<typeof updatePushMsgNotifyEpic>(
+    (answer) => {
+      if (!isFailure(answer)) setReminder(answer.payload);
+      else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    },
+    { outlivesScreen: true },
+  );
+  const onSave = () => save(updatePushMsgNotifyItem([reminder]));
   useHeader({
     title: headerTitle,
     right: <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={isLoading} onPress={onSave} />,

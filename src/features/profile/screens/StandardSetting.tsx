@@ -1,21 +1,24 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
-import { tellOfFailure } from '../../../components/dialogs/tellOfFailure';
 import { SectionBand } from '../../../components/fields/SectionBand';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { useAnswers, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { getLocalMeasurement, getLocalUserStandard } from '../../login/storedRecords';
 import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from '../../setup/initSetupActions';
-import type { getPersonalDefinedDataEpic } from '../../setup/initSetupEpics';
+import type {
+  getPersonalDefinedDataEpic,
+  updatePersonalDefineEpic,
+  updatePersonalDetailEpic,
+} from '../../setup/initSetupEpics';
 import { areInOrder, normNames, type Norms, readNorms } from '../norms';
 import { getPersonalInfo } from '../profileActions';
 import type { getProfileDataEpic } from '../profileEpics';
@@ -45,7 +48,6 @@ const NOTHING: Body & Standard = { height: '', weight: '', ...readNorms(null), d
 
 /** Height and weight, the norms by which the charts judge, and the goals of a day. */
 export function StandardSetting() {
-  const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const [body, setBody] = useState<Body | null>(null);
   const [standard, setStandard] = useState<Standard | null>(null);
@@ -86,11 +88,21 @@ export function StandardSetting() {
   useAnswers(['UPDATE_PERSONAL_DEFINE_SUCCESS', 'UPDATE_PERSONAL_DETAIL_SUCCESS'], load);
   const isSaving = useAppSelector(({ initSetup }) => initSetup.isLoading);
 
+  // One message does for both saves.
+  const hasTold = useRef(false);
+  const send = useRequest<typeof updatePersonalDefineEpic | typeof updatePersonalDetailEpic>(
+    (answer) => {
+      if (!isFailure(answer) || answer.isTimeout || hasTold.current) return;
+      hasTold.current = true;
+      showAlert({ content: I18n.t('common.error_save') });
+    },
+    { outlivesScreen: true },
+  );
   const save = () => {
     const { height, weight, dailySteps, bedTime, ...norms } = form;
     if (Object.values(form).includes('')) return showAlert({ content: I18n.t('initSetup.requiredField') });
     if (!areInOrder(norms)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
-    const requests = [
+    send(
       updatePersonalDefinedData({
         ...norms,
         updateType: 'all',
@@ -98,6 +110,8 @@ export function StandardSetting() {
         sleepTime: bedTime,
         ...names,
       }),
+    );
+    send(
       updatePersonalData({
         weight,
         height,
@@ -105,9 +119,7 @@ export function StandardSetting() {
         updateType: 'bodyMeasurement',
         ...(AppGlobal.isUSCU && { sHeight: shownHeight(height) }),
       }),
-    ];
-    tellOfFailure(requests);
-    requests.forEach((request) => dispatch(request));
+    );
     goBack();
   };
   const isChanged = Object.keys(typed).length > 0;
