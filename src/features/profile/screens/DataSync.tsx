@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -29,39 +29,53 @@ import type { getProfileDataEpic } from '../profileEpics';
 export function DataSync() {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
+  const [atEntry] = useState(AppGlobal.allowIot === true);
   const profile = useLoaded<typeof getProfileDataEpic>(getPersonalInfo());
+  const served = profile.data && profile.data.isIot === '1';
   const [chosen, setChosen] = useState<boolean | null>(null);
   const [isSaving, setSaving] = useState(false);
   const success = useSuccess(`${I18n.t('common.success_save')}!`);
-  const isOn = chosen ?? (profile.data ? profile.data.isIot === '1' : AppGlobal.allowIot === true);
+  const isOn = chosen ?? served ?? atEntry;
   const isBlocking = isSaving || success.isShown;
 
-  // The phone hears of the last consent when people have left, on whatever way.
-  const [atEntry] = useState(AppGlobal.allowIot === true);
-  const saved = useRef(atEntry);
+  useEffect(() => {
+    if (served === undefined || served === atEntry) return;
+    console.log('Mobile Global And Server Side healthDataSyncFlag is not the same!!', atEntry, served);
+  }, [served, atEntry]);
+
+  // The phone hears of the new consent when people have left, on whatever way, and of one that is still being saved then.
+  const hasLeft = useRef(false);
+  const told = useRef(atEntry);
+  const tellPhone = useCallback(() => {
+    const isAllowed = AppGlobal.allowIot === true;
+    if (!AppGlobal.isLoggedIn || isAllowed === told.current) return;
+    told.current = isAllowed;
+    if (!isAllowed && PHONE_OS === 'android') {
+      setGoogleAuthStatus(false);
+      GoogleFit.disconnect();
+    }
+    void postMessage(getPostParams('execute'));
+  }, []);
   useEffect(
     () => () => {
-      if (!AppGlobal.isLoggedIn || saved.current === atEntry) return;
-      if (!saved.current && PHONE_OS === 'android') {
-        setGoogleAuthStatus(false);
-        GoogleFit.disconnect();
-      }
-      void postMessage(getPostParams('execute'));
+      hasLeft.current = true;
+      tellPhone();
     },
-    [atEntry],
+    [tellPhone],
   );
 
-  const save = useRequest<typeof updatePersonalDetailEpic>((answer) => {
-    setSaving(false);
-    const isIot = answer.request.payload.body.isIot === true;
-    if (!isFailure(answer)) {
-      saved.current = isIot;
+  const save = useRequest<typeof updatePersonalDetailEpic>(
+    (answer) => {
+      setSaving(false);
+      if (isFailure(answer)) {
+        setChosen(answer.request.payload.body.isIot !== true);
+        return showAlert({ content: I18n.t('common.error_save') });
+      }
       success.show();
-      return;
-    }
-    setChosen(!isIot);
-    if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-  });
+      if (hasLeft.current) tellPhone();
+    },
+    { outlivesScreen: true },
+  );
   const onChange = (isIot: boolean) => {
     if (isBlocking) return;
     setChosen(isIot);
