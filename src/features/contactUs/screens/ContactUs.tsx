@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { FieldMessage } from '../../../components/fields/FieldMessage';
-import { RowChoice, RowInput, SettingRow } from '../../../components/fields/SettingRow';
+import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { TextBox } from '../../../components/fields/TextBox';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { WideButton } from '../../../components/page/PageFooter';
@@ -16,6 +16,7 @@ import { color, hairline, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
+import { resetReduxState } from '../../../core/store/resetState';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -23,6 +24,7 @@ import { BackButton } from '../../../navigation/headerButtons';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
+import { ContactUsTextInput } from '../components/ContactUsTextInput';
 import { addQuestionAction, questionTypeListAction } from '../contactUsActions';
 import type { addQuestionEpic, questionTypeListEpic } from '../contactUsEpics';
 import { type QuestionForm, questionFaults } from '../questionFaults';
@@ -46,19 +48,20 @@ export function ContactUs() {
   const [isChoosing, setChoosing] = useState(false);
   const [isTyping, setTyping] = useState(false);
   const success = useSuccess(I18n.t('contactUs.sendSuccessTitle'));
+  useEffect(() => () => resetReduxState(['contactUs']), []);
 
   const send = useRequest<typeof addQuestionEpic>((answer) => {
-    if (!isFailure(answer)) {
-      setForm(empty);
-      setFaults({});
-      success.show();
-    } else if (!answer.isTimeout) {
-      showAlert({
+    if (isFailure(answer)) {
+      // Also beside the banner of the network: people have to know that nobody will read it.
+      return showAlert({
         title: I18n.t('contactUs.sendFailureTitle'),
         content: I18n.t('contactUs.sendFailureMsg'),
         buttons: [{ text: I18n.t('common.confirm2') }],
       });
     }
+    setForm(empty);
+    setFaults({});
+    success.show();
   });
   const submit = () => {
     setTyping(false);
@@ -109,7 +112,7 @@ export function ContactUs() {
           />
         </SettingRow>
         <SettingRow name={I18n.t('contactUs.contactEmail')} star={STAR} message={faults.email}>
-          <RowInput
+          <ContactUsTextInput
             {...typing}
             accessibilityLabel={I18n.t('contactUs.contactEmail')}
             keyboardType="email-address"
@@ -119,7 +122,7 @@ export function ContactUs() {
           />
         </SettingRow>
         <SettingRow name={I18n.t('contactUs.contactPhone')} star={STAR} message={faults.phone}>
-          <RowInput
+          <ContactUsTextInput
             {...typing}
             accessibilityLabel={I18n.t('contactUs.contactPhone')}
             keyboardType="phone-pad"
