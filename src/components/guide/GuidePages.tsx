@@ -34,7 +34,14 @@ export const GuidePages = ({ name, cards, hasBar = true }: Props) => (
         {hasBar && <GuideBar name={name} button={bar} />}
         <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
           <Picture />
-          <BalancedText style={styles.title}>{title}</BalancedText>
+          <View style={styles.title}>
+            {/* Browsers balance no text with a line break in it. */}
+            {title.split('\n').map((line) => (
+              <BalancedText key={line} style={styles.line}>
+                {line}
+              </BalancedText>
+            ))}
+          </View>
         </ScrollView>
       </View>
     )}
@@ -71,12 +78,6 @@ const styles = StyleSheet.create({
   // The dots stand below, not over the end of a long sentence.
   scroll: { marginBottom: 40 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  title: {
-    ...text.sub,
-    marginTop: 16,
-    marginBottom: 16,
-    marginHorizontal: 26,
-    color: color.inkSoft,
-    textAlign: 'center',
-  },
+  title: { marginVertical: 16, marginHorizontal: 26 },
+  line: { ...text.sub, color: color.inkSoft, textAlign: 'center' },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { HeaderButton, NoButton } from './HeaderButton';
@@ -53,5 +54,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: hairline,
     borderBottomColor: color.line,
   },
-  title: { ...text.title, flex: 1, color: color.ink, textAlign: 'center' },
+  title: {
+    ...text.title,
+    ...(IS_SMALLER_DEVICE && { fontSize: 13 }),
+    flex: 1,
+    color: color.ink,
+    textAlign: 'center',
+  },
 });

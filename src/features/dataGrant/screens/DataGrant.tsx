@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -57,13 +57,7 @@ export function DataGrant() {
   const openICDList = () => (icdItems.length > 0 ? setListOpen(true) : askCodes(getICDList()));
 
   const isChanged = kept !== null && JSON.stringify(grantsOf(items)) !== JSON.stringify(grantsOf(kept));
-  const leave = () => {
-    if (!isChanged) return goBack();
-    showAlert({
-      content: I18n.t('introAndSetting.dataGrant.checkAlertText'),
-      buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: goBack }],
-    });
-  };
+  const leave = () => (isChanged ? askFirst(I18n.t('introAndSetting.dataGrant.checkAlertText'), goBack) : goBack());
   useSystemBack(leave, isChanged && isFocused && !isListOpen);
   useHeader({
     left: <BackButton onPress={leave} />,

@@ -44,8 +44,8 @@ const labels: Label[] = [
     unit: I18n.t('healthRecord.activity.stepUnit'),
     date: '2018/05/03',
   }),
-  ...halvesOfDay(FIRST, LAST, 311),
-  ...timeAxis(HOURS, FIRST, LAST, 320),
+  ...halvesOfDay(FIRST, LAST, 313),
+  ...timeAxis(HOURS, FIRST, LAST, 322),
   ...valueAxis(VALUES, 96, 268, 10.5),
   ...card({
     top: 344,

@@ -7,7 +7,6 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Text } from '../../../components/text/Text';
 import { color, radius, size, text } from '../../../components/theme';
 import { TickBox } from '../../../components/touch/TickBox';
-import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
@@ -24,7 +23,7 @@ export function ClearCache() {
     if (isFailure(answer)) showAlert({ content: I18n.t('common.error_delete') });
     else success.show();
   });
-  const isDisabled = !isChecked || success.isShown;
+  const isDisabled = !isChecked || isLoading || success.isShown;
   return (
     <ScreenPage isLoading={isLoading}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -41,16 +40,17 @@ export function ClearCache() {
         </TouchableOpacity>
         <Text style={styles.note}>{I18n.t('introAndSetting.clearCache.desc')}</Text>
       </ScrollView>
-      <TolvyTouchableOpacity
+      <TouchableOpacity
         accessibilityRole="button"
         disabled={isDisabled}
+        activeOpacity={0.6}
         onPress={() => clear(deleteAndCreateDicomFolder())}
         style={styles.button}
       >
         <Text style={[styles.buttonText, isDisabled && styles.disabled]}>
           {I18n.t('introAndSetting.clearCache.immediately')}
         </Text>
-      </TolvyTouchableOpacity>
+      </TouchableOpacity>
       {success.toast}
     </ScreenPage>
   );

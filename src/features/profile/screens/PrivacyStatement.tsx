@@ -13,9 +13,10 @@ import type { getPrivacyStatementEpic } from '../../login/postLoginEpics';
 
 const SCRIPT = `{
   const look = document.createElement('style');
-  look.textContent = 'body{margin:0 16px}li,p{color:#000!important}.warning{font-weight:bold}' +
+  look.textContent = 'body{margin:0 16px}li,p{color:#000!important}.warning{background:transparent!important;font-weight:bold}' +
     'h1{color:#000;font-size:20px;line-height:24px}h2{color:#000;font-size:17px;font-weight:bold}' +
-    'ul>li{font-size:17px;margin-left:3px;line-height:27px}#policyContainer{font-size:17px}.allowNotify{display:none}';
+    'ul>li{font-size:17px;margin-left:3px;line-height:27px}#policyContainer{font-size:17px}' +
+    '.allowNotify{display:none!important}';
   document.head.appendChild(look);
 }
 ${showLanguageBlock(I18n.locale)}`;
