@@ -1,21 +1,30 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { originOf } from '../../core/http/originOf';
 import { isWebAddress, openLink } from './openLink';
 import type { PageViewProps } from './PageViewProps';
 
-/** A page that can send texts, and reaches nothing else of the app. */
+/**
+ * A page that can send texts, and reaches nothing else of the app. A link may lead to somebody else's, which is neither
+ * told nor heard anything.
+ */
 export function PageView({ ref, source, title, script, onLoad, onMessage, onError }: PageViewProps) {
   const view = useRef<WebView>(null);
+  const isGiven = 'html' in source;
+  const origin = isGiven ? null : originOf(source.uri);
   useImperativeHandle(
     ref,
     () => ({
-      handleMsg: (message) => view.current?.injectJavaScript(`window.handleMsg?.(${JSON.stringify(message)});true;`),
+      handleMsg: (message) => {
+        // The page itself is asked where it is: by the time that this comes, it may be another one.
+        const isOwn = isGiven || `location.origin === ${JSON.stringify(origin)}`;
+        view.current?.injectJavaScript(`if (${isOwn}) window.handleMsg?.(${JSON.stringify(message)});true;`);
+      },
       goBack: () => view.current?.goBack(),
     }),
-    [],
+    [isGiven, origin],
   );
-  const isGiven = 'html' in source;
   return (
     <WebView
       ref={view}
@@ -30,7 +39,9 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
         return false;
       }}
       onOpenWindow={({ nativeEvent }) => openLink(nativeEvent.targetUrl)}
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent: { url, data } }) => {
+        if (isGiven || originOf(url) === origin) onMessage?.(data);
+      }}
       onLoadEnd={onLoad}
       onError={onError}
       onHttpError={onError}

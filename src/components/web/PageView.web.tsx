@@ -1,10 +1,13 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { AppGlobal } from '../../core/AppGlobal';
+import { originOf } from '../../core/http/originOf';
 import { Loading } from '../dialogs/Loading';
 import { type FrameMessage, framedPage } from './framedPage';
 import { FRAME_STYLE, GivenFrame } from './GivenFrame';
 import { isWebAddress, openLink } from './openLink';
 import type { PageHandle, PageViewProps } from './PageViewProps';
+
+const PAGE_RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 /** The text of a page, or the address where the frame gets it itself. */
 type FrameSource = { html: string } | { src: string };
@@ -31,27 +34,25 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
   };
 
   const load = useEffectEvent(async (address: string, { signal }: AbortController) => {
-    // The app hears the pages beside the first one, too, but tells nothing to anybody else's.
-    if (start && new URL(address).host !== new URL(start).host) {
-      return setFetched({ from: address, page: { src: address } });
-    }
+    const isOwn = (other: string) => originOf(other) === originOf(start ?? '');
+    const showAsItIs = () => setFetched({ from: address, page: { src: address } });
+    // The app hears the pages beside the first one, too, but has no channel to anybody else's.
+    if (!isOwn(address)) return showAsItIs();
     try {
       // Whatever they prove is for the first page alone.
       const headers = 'uri' in source && address === source.uri ? source.headers : undefined;
       const response = await fetch(address, { signal, headers });
       if (!response.ok) throw new Error(`Status ${response.status}`);
+      const from = response.url || address;
+      const isLedAway = address !== start && !isOwn(from);
       // Files behind links are for the browser to show.
-      if (!/html/.test(response.headers.get('content-type') ?? 'html')) {
-        return setFetched({ from: address, page: { src: address } });
-      }
-      const html = framedPage(await response.text(), { uri: response.url || address, script });
+      if (isLedAway || !/html/.test(response.headers.get('content-type') ?? 'html')) return showAsItIs();
+      const html = framedPage(await response.text(), { uri: from, script });
       setFetched({ from: address, page: { html } });
     } catch (error) {
       if (signal.aborted) return;
       // Other sites don't hand out the text of their pages.
-      if (navigator.onLine && !address.startsWith(AppGlobal.url)) {
-        return setFetched({ from: address, page: { src: address } });
-      }
+      if (navigator.onLine && !address.startsWith(AppGlobal.url)) return showAsItIs();
       console.warn('error load.', error);
       onError?.();
     }
@@ -66,8 +67,18 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
   const shown = 'html' in source ? { html: framedPage(source.html, { script }) } : fetched?.page;
   return (
     <>
-      {shown && (
-        <Frame key={Object.values(shown)[0]} {...props} ref={frame} source={shown} isGiven={!start} onLink={follow} />
+      {shown && 'html' in shown && (
+        <Frame key={shown.html} {...props} ref={frame} html={shown.html} isGiven={!start} onLink={follow} />
+      )}
+      {shown && 'src' in shown && (
+        <iframe
+          key={shown.src}
+          title={props.title}
+          sandbox={PAGE_RIGHTS}
+          src={shown.src}
+          onLoad={props.onLoad}
+          style={FRAME_STYLE}
+        />
       )}
       <Loading show={fetched !== null && fetched.from !== uri} />
     </>
@@ -78,13 +89,13 @@ type FrameHandle = Pick<PageHandle, 'handleMsg'>;
 
 interface FrameProps extends Omit<PageViewProps, 'ref' | 'source' | 'script' | 'onError'> {
   ref: Ref<FrameHandle>;
-  source: FrameSource;
+  html: string;
   isGiven: boolean;
   /** Takes a link that was pressed. */
   onLink: (link: string) => void;
 }
 
-function Frame({ ref, source, isGiven, title, onLoad, onMessage, onLink }: FrameProps) {
+function Frame({ ref, html, isGiven, title, onLoad, onMessage, onLink }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(undefined);
   useImperativeHandle(
@@ -112,11 +123,5 @@ function Frame({ ref, source, isGiven, title, onLoad, onMessage, onLink }: Frame
     };
   }, []);
 
-  const rights = isGiven ? 'allow-scripts' : 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
-  const shared = { ref: frame, title, sandbox: rights };
-  return 'html' in source ? (
-    <GivenFrame {...shared} html={source.html} />
-  ) : (
-    <iframe {...shared} src={source.src} onLoad={onLoad} style={FRAME_STYLE} />
-  );
+  return <GivenFrame ref={frame} title={title} sandbox={isGiven ? 'allow-scripts' : PAGE_RIGHTS} html={html} />;
 }

@@ -1,5 +1,8 @@
+import { runInNewContext } from 'node:vm';
 import { act, render, screen } from '@testing-library/react-native';
+import { createRef, type Ref, useImperativeHandle } from 'react';
 import type { WebViewProps } from 'react-native-webview';
+import type { PageHandle } from './PageViewProps';
 import { WebPage } from './WebPage';
 
 const mockWebView = jest.fn((_props: WebViewProps) => null);
@@ -34,4 +37,29 @@ test('a page of the web is loaded, and leads to others of its kind only', async 
 test('what a screen does to the look of given HTML counts in its height', () => {
   render(<WebPage html="<img>" title="Page" script="document.body.style.zoom = 2;" />);
   expect(mockWebView.mock.lastCall?.[0].injectedJavaScript).toMatch(/zoom = 2;[^]*setHeight/);
+});
+
+test('behind a link to another site nothing of the app is told or heard', async () => {
+  const injectJavaScript = jest.fn<void, [string]>();
+  mockWebView.mockImplementation(({ ref }: WebViewProps & { ref?: Ref<unknown> }) => {
+    useImperativeHandle(ref, () => ({ injectJavaScript }));
+    return null;
+  });
+  const page = createRef<PageHandle>();
+  const onMessage = jest.fn();
+  render(<WebPage ref={page} uri="https://example.com/form" title="Page" onMessage={onMessage} />);
+  page.current?.handleMsg({ name: '林家慧' });
+
+  const [script = ''] = injectJavaScript.mock.lastCall ?? [];
+  const exchange = (url: string) => {
+    const handleMsg = jest.fn();
+    runInNewContext(script, { window: { handleMsg }, location: new URL(url) });
+    onMessage.mockClear();
+    mockWebView.mock.lastCall?.[0].onMessage?.({ nativeEvent: { url, data: '{}' } } as never);
+    return [handleMsg.mock.calls.length, onMessage.mock.calls.length];
+  };
+  expect(exchange('https://example.com/next?page=2')).toEqual([1, 1]);
+  for (const other of ['https://example.com.evil.test/', 'https://example.com@evil.test/', 'http://example.com/']) {
+    expect(exchange(other)).toEqual([0, 0]);
+  }
 });

@@ -1,7 +1,6 @@
 import { appConfig } from '../appConfig';
 import { AppGlobal } from '../AppGlobal';
-
-const originOf = (address: string) => (URL.canParse(address) ? new URL(address).origin : null);
+import { originOf } from './originOf';
 
 /** The token is for the service alone; pictures and files may lie elsewhere. */
 const isOwnService = (address: string) =>
