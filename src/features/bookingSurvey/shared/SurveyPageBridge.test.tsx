@@ -22,16 +22,18 @@ jest.mock('../../../components/web/WebPage', () => ({
 const dnoteData = { id: 'D1', version: 3, title: '問卷' };
 const post = (message: unknown) => page.onMessage?.(JSON.stringify(message));
 
-test('the page gets the questionnaire whenever it asks, and its answers are taken once', () => {
+test('the page gets the questionnaire whenever it asks, not in the middle of answers, and its answers are taken once', () => {
   const onAnswers = jest.fn();
   const bridge = createRef<SurveyHandle>();
   const given = { dnoteData, personalProfile: { gender: 'F' }, answer: {} };
   render(<SurveyPageBridge ref={bridge} {...given} submitLabel="Submit" onAnswers={onAnswers} />);
   const init = { action: 'init', ...given, submitAnswer: '送出回覆' };
 
-  post({ action: 'load' });
   page.onLoad?.();
+  post({ action: 'load' });
   expect(handleMsg.mock.calls).toStrictEqual([[init], [init]]);
+  page.onLoad?.();
+  expect(handleMsg).toHaveBeenCalledTimes(2);
 
   fireEvent.press(screen.getByText('Submit'));
   expect(handleMsg).toHaveBeenLastCalledWith({ action: 'submit' });

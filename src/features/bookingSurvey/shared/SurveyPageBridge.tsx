@@ -14,8 +14,9 @@ import type { PersonalProfile, QuestionnaireTemplate } from '../bookingSurveySer
 import { readSurveyMessage, type SurveyAnswers } from './surveyMessage';
 
 const FOOTER = 60;
-// The end of the page can be scrolled clear of the button.
-const LEAVE_ROOM = `document.body.style.marginBottom = '${PixelRatio.roundToNearestPixel(FOOTER_BOTTOM + FOOTER)}px'`;
+const ROOM = `'${PixelRatio.roundToNearestPixel(FOOTER_BOTTOM + FOOTER)}px'`;
+// The end of the page can be scrolled clear of the button, and so does whatever a key leads to.
+const LEAVE_ROOM = `document.body.style.marginBottom = document.documentElement.style.scrollPaddingBottom = ${ROOM}`;
 
 export interface SurveyHandle {
   /** Lets the page hand in its answers again, which it keeps. */
@@ -59,6 +60,7 @@ export function SurveyPageBridge({
 }: Props) {
   const page = useRef<PageHandle>(null);
   const isBlocked = useRef(false);
+  const hasAsked = useRef(false);
   const isTyping = useKeyboardShown();
   const [hasFailed, setFailed] = useState(false);
 
@@ -83,7 +85,10 @@ export function SurveyPageBridge({
   const receive = (posted: string) => {
     const message = readSurveyMessage(posted);
     if (!message) return;
-    if (message.action === 'load') return sendInit();
+    if (message.action === 'load') {
+      hasAsked.current = true;
+      return sendInit();
+    }
     if (isBlocked.current) return;
     if (message.error) return onMissing?.();
     isBlocked.current = true;
@@ -100,7 +105,8 @@ export function SurveyPageBridge({
           script={isButtonBelow ? undefined : LEAVE_ROOM}
           onLoad={() => {
             setFailed(false);
-            sendInit();
+            // A page that asks by itself would begin anew, and lose what was answered while the rest of it loaded.
+            if (!hasAsked.current) sendInit();
           }}
           onMessage={receive}
           onError={() => {
