@@ -86,3 +86,25 @@ test('whoever has signed before is reminded at each visit, and learns what becam
   await page.getByRole('button', { name: '返回' }).click();
   await expect(page.getByRole('alertdialog', { name: notSaved })).toBeVisible();
 });
+
+test('whoever goes elsewhere while something is being sent is told, and need not sign again', async ({ page }) => {
+  const { measure, submit, noSymptom, saved, confirm, thanks, statement } = words['zh-TW'];
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'report' });
+  await addFault(page, { path: 'api/bodyTemp/save', kind: 'slow', ms: 1500 });
+
+  await openSection(page, '體溫回報');
+  await expect(heading(page, statement)).toBeVisible();
+  await page.getByRole('checkbox', { name: noSymptom, exact: true }).click();
+  await button(submit).click();
+  await openSection(page, '過敏專區');
+  await expect(page.getByRole('alertdialog', { name: saved })).toBeVisible();
+  await button(confirm).click();
+
+  await openSection(page, '體溫回報');
+  await field(page, measure).fill('36.5');
+  await button(submit).click();
+  await openSection(page, '過敏專區');
+  await expect(page.getByRole('alertdialog', { name: thanks })).toBeVisible();
+});

@@ -25,6 +25,15 @@ const activeDrawer = (): DrawerName => {
   return (state?.routes[state.index]?.name ?? drawerNames[0]) as DrawerName;
 };
 
+function resetStack(drawer: DrawerName, route: { name: ScreenName; params?: object }, shown: DrawerName) {
+  const routes = navigationService.getRoutes();
+  const index = routes.findIndex(({ name }) => name === shown);
+  if (index < 0) return;
+  // The others keep their keys, and with them their screens.
+  const renewed = routes.map((other) => (other.name === drawer ? { name: drawer, state: { routes: [route] } } : other));
+  navigationService.dispatch(CommonActions.reset({ index, routes: renewed as NewRoutes }));
+}
+
 /** Moves through the whole tree, for the store and for screens. Before the tree is drawn nothing moves. */
 export const navigationService = {
   setTopLevelNavigator(navigator: Navigator | null) {
@@ -49,12 +58,11 @@ export const navigationService = {
   },
   /** Opens a drawer route with one screen as its whole stack. */
   navigateRestStack(drawer: DrawerName, screen: ScreenName, params: object = {}) {
-    const routes = [...navigationService.getRoutes()] as NewRoutes;
-    const index = routes.findIndex(({ name }) => name === drawer);
-    if (index < 0) return;
-    // The others keep their keys, and with them their screens.
-    routes[index] = { name: drawer, state: { routes: [{ name: screen, params }] } };
-    navigationService.dispatch(CommonActions.reset({ index, routes }));
+    resetStack(drawer, { name: screen, params }, drawer);
+  },
+  /** The same for whenever people open that drawer route next. */
+  prepareStack<Name extends ScreenName>(drawer: DrawerName, name: Name, params: ParamsOf<Name>) {
+    resetStack(drawer, { name, params }, activeDrawer());
   },
   /** Takes a stack back to its first screen; without that stack it just goes back. */
   popToFirst(drawer: DrawerName) {

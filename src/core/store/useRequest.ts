@@ -33,7 +33,7 @@ export const answeredBy = (request: Action, { type }: Action) => {
 type AnyRequestEpic = RequestEpic<never, unknown>;
 
 interface Options {
-  /** For saves: people learn how they ended though they have left the screen. */
+  /** For saves: people learn how they ended though they have left the screen; `onAnswer` is told that they have. */
   outlivesScreen?: boolean;
 }
 
@@ -43,7 +43,7 @@ interface Options {
  * `useRequest<typeof getThingsEpic>(…)`.
  */
 export function useRequest<Sender extends AnyRequestEpic>(
-  onAnswer: (answer: AnswerOf<Sender>) => void,
+  onAnswer: (answer: AnswerOf<Sender>, hasLeft: boolean) => void,
   { outlivesScreen = false }: Options = {},
 ) {
   const dispatch = useAppDispatch();
@@ -58,7 +58,7 @@ export function useRequest<Sender extends AnyRequestEpic>(
       if (request && answeredBy(request, answer) && waiting.has(request)) {
         const session = waiting.get(request);
         waiting.delete(request);
-        if (session === currentSession()) latest.current(answer as AnswerOf<Sender>);
+        if (session === currentSession()) latest.current(answer as AnswerOf<Sender>, isGone);
       }
       // A logout leaves requests without an answer.
       if (isGone && ![...waiting.values()].includes(currentSession())) stop();

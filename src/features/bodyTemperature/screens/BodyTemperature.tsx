@@ -12,16 +12,14 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
-import { useAnswers, useRequest } from '../../../core/store/useRequest';
+import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getBodyTempInfo, saveTemperature } from '../bodyTemperatureActions';
-import type { getBodyTempInfoEpic, saveHealthStatementEpic, saveTemperatureEpic } from '../bodyTemperatureEpics';
+import type { getBodyTempInfoEpic, saveTemperatureEpic } from '../bodyTemperatureEpics';
 import { StatementHint } from '../components/StatementHint';
 import { isStatementDue, isTemperature } from '../temperatureRules';
-
-const STATEMENT_SENT = ['SAVE_HEALTH_STATEMENT_SUCCESS', 'SAVE_HEALTH_STATEMENT_FAILURE'] as const;
 
 /** Reports the temperature of the day, once the health statement is signed. */
 export function BodyTemperature() {
@@ -45,11 +43,14 @@ export function BodyTemperature() {
     load(getBodyTempInfo({ accountUID: AppGlobal.uid, companyId: AppGlobal.companyId }));
   }, [load]);
 
-  const save = useRequest<typeof saveTemperatureEpic>((answer) => {
-    if (isFailure(answer)) return tellFailure();
-    setTemperature('');
-    showAlert({ content: I18n.t('bodyTemperature.thanks'), buttons: [{ text: I18n.t('bodyTemperature.end') }] });
-  });
+  const save = useRequest<typeof saveTemperatureEpic>(
+    (answer) => {
+      if (isFailure(answer)) return tellFailure();
+      setTemperature('');
+      showAlert({ content: I18n.t('bodyTemperature.thanks'), buttons: [{ text: I18n.t('bodyTemperature.end') }] });
+    },
+    { outlivesScreen: true },
+  );
   const doSaveTemperature = () => {
     Keyboard.dismiss();
     save(
@@ -63,12 +64,6 @@ export function BodyTemperature() {
     );
   };
 
-  // Whoever leaves the statement while it is being sent learns here what has become of it.
-  useAnswers<AnswerOf<typeof saveHealthStatementEpic>>(STATEMENT_SENT, (answer) => {
-    if (!isFocused()) return;
-    if (isFailure(answer)) tellFailure();
-    else showAlert({ content: I18n.t('common.success_save') });
-  });
   const doGoToStatement = () => navigate('BodyTemperatureStatement');
   const doCloseDialog = (isGoing: boolean) => {
     setHintShown(false);

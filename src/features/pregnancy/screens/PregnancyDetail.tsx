@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { PageFooter, WideButton } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -31,12 +32,7 @@ const LOADED = [
 ] as const;
 type Loaded = AnswerOf<typeof epics.getPregnancyListEpic | typeof epics.getPregnancyQuestionnaireListEpic>;
 
-const SENT = [
-  'ADD_MATERNAL_PREGNANCY_SUCCESS',
-  'ADD_MATERNAL_PREGNANCY_FAILURE',
-  'ADD_PREGNANCY_QUESTIONNAIRE_SUCCESS',
-  'ADD_PREGNANCY_QUESTIONNAIRE_FAILURE',
-] as const;
+const SENT = ['ADD_MATERNAL_PREGNANCY_SUCCESS', 'ADD_PREGNANCY_QUESTIONNAIRE_SUCCESS'] as const;
 type Sent = AnswerOf<typeof epics.addMaternalPregnancyEpic | typeof epics.addPregnancyQuestionnaireEpic>;
 
 const select = ({ pregnancy }: RootState) => ({
@@ -56,12 +52,15 @@ export function PregnancyDetail() {
   const [isChoosing, setChoosing] = useState(false);
   const isOutdated = useRef(true);
 
-  const refresh = useCallback(() => {
-    if (!isOutdated.current) return;
+  const load = useCallback(() => {
     isOutdated.current = false;
     store.dispatch(getPregnancyList(store.getState().pregnancy.matInfTypeList));
   }, [store]);
-  useFocusEffect(refresh);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOutdated.current) load();
+    }, [load]),
+  );
 
   const tellFailure = () => showAlert({ content: store.getState().pregnancy.errorMsg });
   useAnswers<Loaded>(LOADED, (answer) => {
@@ -70,13 +69,10 @@ export function PregnancyDetail() {
     else if (answer.request.type === 'GET_PREGNANCY_QUESTIONNAIRE_LIST_REQUEST') tellFailure();
     else setVisit('failed');
   });
-  // Whoever leaves a form while it is being sent learns here what has become of it.
-  useAnswers<Sent>(SENT, (answer) => {
-    const hasFailed = isFailure(answer);
-    if (!hasFailed) isOutdated.current = true;
-    if (!isFocused()) return;
-    if (hasFailed) tellFailure();
-    else refresh();
+  // People may have left the form while it was being sent.
+  useAnswers<Sent>(SENT, () => {
+    if (isFocused()) load();
+    else isOutdated.current = true;
   });
 
   const isLoading = visit === 'opening' || isLoadingDetail;
@@ -102,10 +98,13 @@ export function PregnancyDetail() {
   const goToViewSurvey = ({ questionnaireId, answer, evalDateTxt: evalDate, workPlace }: MaternalQuestionnaireItem) => {
     if (report) navigate('PregnancySurvey', { seqNo: report.seqNo, questionnaireId, answer, evalDate, workPlace });
   };
-  const emptyText = () => {
-    if (isLoading) return '';
-    return I18n.t(visit === 'failed' ? 'pregnancy.error.fail' : 'pregnancy.noData');
-  };
+  if (visit === 'failed' && !isLoading) {
+    return (
+      <ScreenPage>
+        <FailedLoad text={I18n.t('pregnancy.error.fail')} onRetry={load} />
+      </ScreenPage>
+    );
+  }
   return (
     <ScreenPage isLoading={isLoading}>
       {report && !isLoading ? (
@@ -114,7 +113,7 @@ export function PregnancyDetail() {
           <FilledForms forms={questionnaireItems} onOpen={goToViewSurvey} />
         </ScrollView>
       ) : (
-        <EmptyState picture={images.bg_image_pregnancy_nodata} text={emptyText()} />
+        <EmptyState picture={images.bg_image_pregnancy_nodata} text={isLoading ? '' : I18n.t('pregnancy.noData')} />
       )}
       {report ? (
         <PageFooter>
@@ -122,7 +121,6 @@ export function PregnancyDetail() {
           <WideButton label={I18n.t('pregnancy.questionTitle')} onPress={() => setChoosing(true)} />
         </PageFooter>
       ) : (
-        visit === 'shown' &&
         !isLoading && (
           <PageFooter>
             <WideButton label={I18n.t('pregnancy.addTitle')} onPress={goToAddPage} />

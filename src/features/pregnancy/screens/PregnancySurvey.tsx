@@ -54,11 +54,15 @@ export function PregnancySurvey() {
   useSystemBack(goToDetail, isBackReset);
   useHeader({ left: <BackButton onPress={isBackReset ? goToDetail : goBack} /> });
 
-  const send = useRequest<typeof addPregnancyQuestionnaireEpic>((sent) => {
-    if (!isFailure(sent)) return goToDetail();
-    page.current?.unblock();
-    showAlert({ content: store.getState().pregnancy.errorMsg });
-  });
+  const send = useRequest<typeof addPregnancyQuestionnaireEpic>(
+    (sent, hasLeft) => {
+      if (isFailure(sent)) {
+        page.current?.unblock();
+        showAlert({ content: store.getState().pregnancy.errorMsg });
+      } else if (!hasLeft) goToDetail();
+    },
+    { outlivesScreen: true },
+  );
   const submit = ({ answer: given, answerHTML, property }: SurveyAnswers) => {
     setJudged(true);
     if (!dnoteData || !isGiven(evalDate) || (hasWorkPlace && !isGiven(workPlace))) return page.current?.unblock();
