@@ -146,3 +146,36 @@ test('a questionnaire that could not be tied to a booking on tour is the first t
   expect(registrations).toHaveLength(1);
   expect(links.map(({ dnoteId }) => dnoteId)).toEqual(['CK-company', 'CK-noise', 'CK-noise', 'CK-dust']);
 });
+
+test('a questionnaire that could not be tied before people left is tied before they apply', async ({ page }) => {
+  test.slow();
+  await start(page, 'yearly');
+  await chooseBasicPackage(page);
+  await freeDays(page).last().click();
+  await addFault(page, { path: 'client/questionnaire/saveOrUpdateQuestionnaire', kind: 500, times: 2 });
+  const calls: string[] = [];
+  page.on('request', (request) => {
+    const [call] = /saveOrUpdateQuestionnaire|booking\/apply/.exec(request.url()) ?? [];
+    if (call) calls.push(call);
+  });
+  await button(page, '確認').click();
+  await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
+  await confirm(page);
+  await button(page, '取消').click();
+
+  await page.getByText('未送出', { exact: true }).click();
+  await page.getByRole('textbox', { name: /^郵寄地址/ }).fill('臺北市信義區示範路 1 號');
+  await button(page, '申請').click();
+  await confirm(page);
+  await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
+  await confirm(page);
+  // The button leaves out a press that follows too soon.
+  await expect(async () => {
+    await button(page, '申請').click();
+    await expect(page.getByRole('alertdialog')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await confirm(page);
+  await expect(page.getByText(/於 5 ?天內/)).toBeVisible();
+  const link = 'saveOrUpdateQuestionnaire';
+  expect(calls).toEqual([link, link, link, 'booking/apply']);
+});

@@ -3,6 +3,7 @@ import { bodyTemperatureReducer } from '../../features/bodyTemperature/bodyTempe
 import { bookingActivityReducer } from '../../features/bookingActivity/bookingActivityReducer';
 import { diaryReducer } from '../../features/diary/diaryReducer';
 import { bookingCalendarReducer } from '../../features/bookingCalendar/bookingCalendarReducer';
+import { untiedReducer } from '../../features/bookingCalendar/untiedReducer';
 import { bookingContentReducer } from '../../features/bookingContent/bookingContentReducer';
 import { bookingHealthReducer } from '../../features/bookingHealth/bookingHealthReducer';
 import { bookingListReducer } from '../../features/bookingList/bookingListReducer';
@@ -60,6 +61,7 @@ const slices = {
   bookingProposal: bookingProposalReducer,
   bookingProgram: bookingProgramReducer,
   bookingCalendar: bookingCalendarReducer,
+  untiedQuestionnaires: untiedReducer,
   bookingActivity: bookingActivityReducer,
   initSetup: initSetupReducer,
   dicom: dicomReducer,

@@ -20,3 +20,6 @@ export const saveOrUpdateQuestionnaireAction = (parameters: LinkedQuestionnaire)
   ({ type: 'GET_BC_SAVE_OR_UPDATE_QUESTIONNAIRE_REQUEST', parameters }) as const;
 export const checkRunRuleAction = (locationCode: string) =>
   ({ type: 'CHECK_RUNRULE_REQUEST', payload: { locationCode } }) as const;
+/** What still has to be tied to a reservation that was made. */
+export const keepUntiedAction = (records: readonly LinkedQuestionnaire[]) =>
+  ({ type: 'BC_KEEP_UNTIED', records }) as const;

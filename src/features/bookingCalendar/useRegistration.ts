@@ -1,13 +1,15 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '../../components/dialogs/showAlert';
 import { isFailure } from '../../core/store/Action';
+import { useAppDispatch } from '../../core/store/hooks';
 import { useRequest } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
 import type { GivenSurveys, StoredQuestionnaire } from '../bookingSurvey/bookingSurveyService';
-import { registerReservationAction, saveOrUpdateQuestionnaireAction } from './bookingCalendarActions';
-import type { registerReservationEpic, saveOrUpdateQuestionnaireEpic } from './bookingCalendarEpics';
+import { keepUntiedAction, registerReservationAction } from './bookingCalendarActions';
+import type { registerReservationEpic } from './bookingCalendarEpics';
 import type { Registration } from './bookingCalendarService';
+import { useTying } from './shared/useTying';
 
 const tell = (key: TextKey) => showAlert({ title: I18n.t(key) });
 
@@ -36,31 +38,26 @@ interface Options extends GivenSurveys {
  * where it stopped: nothing is booked twice.
  */
 export function useRegistration({ companySurvey, specialSurvey = [], onDone, onRefused, onOutdated }: Options) {
-  const records = companySurvey?.dnoteId ? [companySurvey as StoredQuestionnaire, ...specialSurvey] : specialSurvey;
-  const [booked, setBooked] = useState<Booked | null>(null);
+  const dispatch = useAppDispatch();
+  const tie = useTying();
+  const [booked, setBooked] = useState<Pick<Booked, 'id' | 'resvDate'> | null>(null);
   /** The days and slots of which nobody knows whether they were booked. */
   const unanswered = useRef(new Set<Registration['resvCntId']>());
 
-  const goOn = (current: Booked) => {
-    setBooked(current);
-    const next = records[current.linked.length];
-    if (!next) return onDone(current);
-    link(
-      saveOrUpdateQuestionnaireAction({ ...next, resvId: current.id, resvDate: current.resvDate, specialSeqNo: [] }),
-    );
+  const goOn = ({ id, resvDate }: Pick<Booked, 'id' | 'resvDate'>) =>
+    tie(id, (linked) => onDone({ id, resvDate, linked }));
+  const begin = (id: Booked['id'], resvDate: string) => {
+    const records = companySurvey?.dnoteId ? [companySurvey as StoredQuestionnaire, ...specialSurvey] : specialSurvey;
+    dispatch(keepUntiedAction(records.map((record) => ({ ...record, resvId: id, resvDate, specialSeqNo: [] }))));
+    setBooked({ id, resvDate });
+    goOn({ id, resvDate });
   };
-
-  const link = useRequest<typeof saveOrUpdateQuestionnaireEpic>((answer) => {
-    if (!isFailure(answer)) {
-      if (booked) goOn({ ...booked, linked: [...booked.linked, answer.payload] });
-    } else if (!answer.isTimeout) tell('common.error_save');
-  });
 
   const send = useRequest<typeof registerReservationEpic>((answer) => {
     const { resvCntId } = answer.request.parameters;
     const { id = '', resvDate = '', duplicated = false, errMsg = null } = isFailure(answer) ? {} : answer.payload;
     const refusal = REFUSALS[errMsg ?? 0];
-    if (id !== '' && (!duplicated || unanswered.current.has(resvCntId))) return goOn({ id, resvDate, linked: [] });
+    if (id !== '' && (!duplicated || unanswered.current.has(resvCntId))) return begin(id, resvDate);
     if (id !== '') {
       tell('bookingContent.errorMsg.duplicate');
       return onRefused();
@@ -72,7 +69,8 @@ export function useRegistration({ companySurvey, specialSurvey = [], onDone, onR
       return;
     }
     unanswered.current.add(resvCntId);
-    // Only the network's banner tells of a time-out, and the next good answer would take it down.
+    // Only the network's banner tells of a time-out, and the next good answer would take it down. Besides, a day whose last
+    // place went to this person would look full, and they couldn't press it again.
     if (isFailure(answer) && answer.isTimeout) return;
     tell('bookingContent.errorMsg.fetchContent');
     onOutdated();

@@ -7,6 +7,7 @@ import { useRequest } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
 import type { ParamsOf } from '../../navigation/params';
+import { useTying } from '../bookingCalendar/shared/useTying';
 import { useBookingSteps } from '../bookingHealth/shared/useBookingSteps';
 import { programTypeOf } from '../bookingProposal/bookingProposalService';
 import * as actions from './bookingContentActions';
@@ -39,6 +40,8 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
   const dispatch = useAppDispatch();
   const openStep = useBookingSteps();
   const { isLoading, changed } = useAppSelector(({ bookingContent }) => bookingContent);
+  const isTying = useAppSelector(({ bookingCalendar }) => bookingCalendar.isLoading);
+  const tie = useTying();
   const loaded = useLoaded<typeof epics.getReservContentEpic>(actions.getReservContentAction(resvId));
   /** Counts until the reservation is loaded anew. */
   const [saved, setSaved] = useState<{ over?: ReservationContent; record: ReservationContent }>();
@@ -101,13 +104,15 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
     /** As the service keeps it, and as it will be once the day chosen in the calendar is saved. */
     stored,
     record,
-    isLoading: isLoading || loaded.isLoading,
+    isLoading: isLoading || isTying || loaded.isLoading,
     hasFailed: loaded.hasFailed,
     reload: loaded.reload,
     isSavedShown,
     goToList,
     save: (form: ReservationForm) => save(actions.doSaveAction(form)),
-    apply: (param: ReservationForm) => apply(actions.doApplyAction({ param, resvId, type: programTypeOf(isTour) })),
+    /** First come the questionnaires that couldn't be tied to it when it was made. */
+    apply: (param: ReservationForm) =>
+      tie(resvId, () => apply(actions.doApplyAction({ param, resvId, type: programTypeOf(isTour) }))),
     rollBack: (id: ReservationContent['id']) => rollBack(actions.doRollbackAction({ id })),
     remove: (id: ReservationContent['id']) => remove(actions.doDeleteAction(id)),
   };

@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { showAlert } from '../../../components/dialogs/showAlert';
+import { isFailure } from '../../../core/store/Action';
+import { useAppStore } from '../../../core/store/hooks';
+import { useRequest } from '../../../core/store/useRequest';
+import { I18n } from '../../../i18n/I18n';
+import type { StoredQuestionnaire } from '../../bookingSurvey/bookingSurveyService';
+import { saveOrUpdateQuestionnaireAction } from '../bookingCalendarActions';
+import type { saveOrUpdateQuestionnaireEpic } from '../bookingCalendarEpics';
+
+interface Task {
+  resvId: string | number;
+  /** Takes what the service has answered to all of them. */
+  onDone: (tied: readonly StoredQuestionnaire[]) => void;
+}
+
+/**
+ * Gives the operation that ties the questionnaires of a reservation to it, one after the other. After a failure another call
+ * goes on where it stopped.
+ */
+export function useTying() {
+  const store = useAppStore();
+  const task = useRef<Task>(null);
+  const tied = useRef<readonly StoredQuestionnaire[]>([]);
+
+  const goOn = () => {
+    if (!task.current) return;
+    const { resvId, onDone } = task.current;
+    const next = store.getState().untiedQuestionnaires.find((record) => String(record.resvId) === String(resvId));
+    if (next) send(saveOrUpdateQuestionnaireAction(next));
+    else onDone(tied.current);
+  };
+  const send = useRequest<typeof saveOrUpdateQuestionnaireEpic>((answer) => {
+    if (!isFailure(answer)) {
+      tied.current = [...tied.current, answer.payload];
+      goOn();
+    } else if (!answer.isTimeout) showAlert({ title: I18n.t('common.error_save') });
+  });
+
+  return (resvId: Task['resvId'], onDone: Task['onDone']) => {
+    task.current = { resvId, onDone };
+    goOn();
+  };
+}
