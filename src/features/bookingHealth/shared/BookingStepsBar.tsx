@@ -19,12 +19,19 @@ interface Props {
 /** How far the booking of a checkup is. */
 export const BookingStepsBar = ({ step }: Props) => (
   <View style={styles.bar}>
-    <Image source={BARS[step]} style={styles.picture} />
+    <Image source={BARS[step]} resizeMode="contain" style={styles.picture} />
   </View>
 );
 
 const styles = StyleSheet.create({
   // Narrow phones get it smaller, with all its stops.
   picture: { width: '100%', maxWidth: 343, height: undefined, aspectRatio: 343 / 34 },
-  bar: { width: '100%', height: 57, alignItems: 'center', justifyContent: 'center', backgroundColor: color.ground },
+  bar: {
+    width: '100%',
+    height: 57,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: color.ground,
+  },
 });
