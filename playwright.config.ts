@@ -1,5 +1,8 @@
 import { defineConfig } from '@playwright/test';
 
+// The demo service counts its days as the browser does, at any hour.
+process.env.TZ = 'Asia/Taipei';
+
 export default defineConfig({
   testDir: 'e2e',
   timeout: 45_000,
@@ -13,7 +16,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'zh-TW',
-    timezoneId: 'Asia/Taipei',
+    timezoneId: process.env.TZ,
     // What leaves would be found beside what comes.
     contextOptions: { reducedMotion: 'reduce' },
     // Machines for tests have no graphics card, and its emulation is slow.

@@ -60,7 +60,7 @@ test('nor does an activity, from its list to its code', async ({ page }) => {
   await press(/^陽明山親子健行/);
   await read('活動內容', '目前報名狀態');
   await press('同行者');
-  await read('同行者', '黃俊傑');
+  await read('同行者', '周雅雯');
   await press('返回');
   await press('同仁');
   await page.getByRole('textbox').press('Enter');
