@@ -1,7 +1,10 @@
 import { defineConfig } from '@playwright/test';
 
-// The demo service counts its days as the browser does, at any hour.
-process.env.TZ = 'Asia/Taipei';
+// In the night there are no readings of the day yet, so the journeys take place where it is eight in the evening. The demo
+// service counts its days there, too.
+const hoursWest = ((new Date().getUTCHours() + 16) % 24) - 12;
+const TIME_ZONE = `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
+process.env.TZ = TIME_ZONE;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -16,7 +19,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'zh-TW',
-    timezoneId: process.env.TZ,
+    timezoneId: TIME_ZONE,
     // What leaves would be found beside what comes.
     contextOptions: { reducedMotion: 'reduce' },
     // Machines for tests have no graphics card, and its emulation is slow.

@@ -23,7 +23,7 @@ async function apply(page: Page) {
 
 test('two people want the last place, and a cancelled visit gives it back', async ({ page, browser, baseURL }) => {
   test.slow();
-  const other = await browser.newPage({ baseURL, locale: 'zh-TW', timezoneId: 'Asia/Taipei' });
+  const other = await browser.newPage({ baseURL });
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
   await openSection(page, '服務預約');
