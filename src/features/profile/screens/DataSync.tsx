@@ -44,7 +44,6 @@ export function DataSync() {
   }, [served, atEntry]);
 
   // The phone hears of the new consent when people have left, on whatever way, and of one that is still being saved then.
-  const hasLeft = useRef(false);
   const told = useRef(atEntry);
   const tellPhone = useCallback(() => {
     const isAllowed = AppGlobal.allowIot === true;
@@ -56,23 +55,17 @@ export function DataSync() {
     }
     void postMessage(getPostParams('execute'));
   }, []);
-  useEffect(
-    () => () => {
-      hasLeft.current = true;
-      tellPhone();
-    },
-    [tellPhone],
-  );
+  useEffect(() => tellPhone, [tellPhone]);
 
   const save = useRequest<typeof updatePersonalDetailEpic>(
-    (answer) => {
+    (answer, hasLeft) => {
       setSaving(false);
       if (isFailure(answer)) {
         setChosen(answer.request.payload.body.isIot !== true);
         return showAlert({ content: I18n.t('common.error_save') });
       }
       success.show();
-      if (hasLeft.current) tellPhone();
+      if (hasLeft) tellPhone();
     },
     { outlivesScreen: true },
   );
