@@ -23,6 +23,8 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  // The toolkit would take `src/app` for a folder of routes.
+  extra: { router: { root: 'app' } },
   plugins: [
     'expo-sqlite',
     'expo-localization',
