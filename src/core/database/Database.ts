@@ -2,6 +2,8 @@ import { openSqlite, type PreparedStatement, type SqliteFile, type SqlValue } fr
 import { HealthDataClosed } from './openingNotice';
 import { BLOOD_GLUCOSE, SCHEMA, TABLES } from './schema';
 
+type Row = readonly SqlValue[];
+
 interface Done {
   status: true;
 }
@@ -24,6 +26,23 @@ async function inTransaction<Result>(file: SqliteFile, work: () => Promise<Resul
     });
     throw error;
   }
+}
+
+async function runRows(file: SqliteFile, sql: string, rows: readonly Row[]) {
+  console.log(`execute modify sql count: ${rows.length}`);
+  let changes = 0;
+  let row: Row | undefined;
+  let statement: PreparedStatement | undefined;
+  try {
+    statement = await file.prepare(sql);
+    for (row of rows) changes += await statement.run(row);
+  } catch (error) {
+    console.error(`error occur when execute sql: ${sql}, params: ${JSON.stringify(row ?? rows[0])}`);
+    throw error;
+  } finally {
+    await statement?.finalize();
+  }
+  return changes;
 }
 
 async function openHealthData() {
@@ -60,11 +79,11 @@ class HealthDatabase {
     return this.#inTurn((file) => inTransaction(file, () => work(file)));
   }
 
-  selectQuery<Row = Record<string, SqlValue>>(sql: string, values: readonly SqlValue[] = []): Promise<Row[]> {
+  selectQuery<Found = Record<string, SqlValue>>(sql: string, values: Row = []): Promise<Found[]> {
     return this.#inTurn(async (file) => {
       console.log('execute select sql');
       try {
-        return await file.select<Row>(sql, values);
+        return await file.select<Found>(sql, values);
       } catch (error) {
         console.error(`error occur when select sql: ${sql}`);
         throw error;
@@ -73,22 +92,17 @@ class HealthDatabase {
   }
 
   /** Runs the statement once for each row of values, all of them or none. Tells how many rows of the table it changed. */
-  async modifyQuery(sql: string, rows: readonly (readonly SqlValue[])[] = []): Promise<Done & { changes: number }> {
-    if (!rows.length) return { status: true, changes: 0 };
+  modifyQuery(sql: string, rows: readonly Row[] = []) {
+    return this.modifyQueries([{ sql, rows }]);
+  }
+
+  /** Does the same for several statements as one. */
+  async modifyQueries(all: readonly { sql: string; rows: readonly Row[] }[]): Promise<Done & { changes: number }> {
+    const wanted = all.filter(({ rows }) => rows.length);
+    if (!wanted.length) return { status: true, changes: 0 };
     return this.#write(async (file) => {
-      console.log(`execute modify sql count: ${rows.length}`);
       let changes = 0;
-      let row: readonly SqlValue[] | undefined;
-      let statement: PreparedStatement | undefined;
-      try {
-        statement = await file.prepare(sql);
-        for (row of rows) changes += await statement.run(row);
-      } catch (error) {
-        console.error(`error occur when execute sql: ${sql}, params: ${JSON.stringify(row ?? rows[0])}`);
-        throw error;
-      } finally {
-        await statement?.finalize();
-      }
+      for (const { sql, rows } of wanted) changes += await runRows(file, sql, rows);
       return { status: true, changes };
     });
   }

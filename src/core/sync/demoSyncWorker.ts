@@ -28,7 +28,6 @@ const STATISTICS = {
     ...['sleepTotalTime', 'awakeTotalTime', 'quality', 'sourceId'],
   ],
   StepCountStatistic: ['recordDateTime', 'count', 'calorie', 'source'],
-  // The last one: by it the next sync sees how far this one got.
   HeartRateStatistic: ['recordDateTime', 'minimum', 'maximum'],
 };
 type Table = keyof typeof SAMPLES | keyof typeof STATISTICS;
@@ -78,11 +77,13 @@ async function sync({ uid = '', url = '' }: SyncMessage, isWanted: () => boolean
     const delivered = parse(delivery, refusePage(answer));
     // People delete glucose readings. What an earlier sync has brought must not come back.
     delivered.BloodGlucose = delivered.BloodGlucose.filter(({ startDate }) => !isKnown(startDate));
-    for (const { table, isOwned, sql } of STEPS) {
-      if (!isWanted()) return;
-      const text = JSON.stringify(delivered[table]);
-      await Database.modifyQuery(sql, [isOwned ? [text, uid] : [text]]);
-    }
+    if (!isWanted()) return;
+    await Database.modifyQueries(
+      STEPS.map(({ table, isOwned, sql }) => {
+        const text = JSON.stringify(delivered[table]);
+        return { sql, rows: [isOwned ? [text, uid] : [text]] };
+      }),
+    );
   }
 }
 
