@@ -46,6 +46,30 @@ test('texts that come late delay the first screen, and nothing else', async ({ p
   await expect(page.getByText('無法連線上網，請檢查網路狀態')).toBeHidden();
 });
 
+test('a page that was open while a new app took the place of its scripts goes on with the new one', async ({
+  page,
+}) => {
+  let isNew = false;
+  // The same scripts under the names of a former app.
+  await page.route('**/', async (route) => {
+    const response = await route.fetch();
+    const body = await response.text();
+    await route.fulfill({ response, body: isNew ? body : body.replaceAll('.js" defer', '.js?former" defer') });
+  });
+  await page.route('**/glucoseScreens-*.js', (route) => (isNew ? route.continue() : route.abort()));
+  await page.goto('/');
+  await logIn(page, demo);
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await openSection(page, '血糖管理');
+  await expect(page.getByRole('alert').filter({ hasText: '取得資料失敗' })).toBeVisible();
+
+  isNew = true;
+  await page.getByRole('button', { name: '再試一次' }).click();
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await openSection(page, '血糖管理');
+  await expect(heading(page, '血糖管理')).toBeVisible();
+});
+
 const LATE = 3000;
 
 for (const script of ['__common', 'zh-TW', 'loginScreens', 'homeScreens', 'featureEpics']) {

@@ -48,7 +48,9 @@ export function FeatureScreen({ name, load }: Props) {
   return (
     <View style={styles.page}>
       {isSlow && <Spinner />}
-      {stage === 'failed' && <FailedLoad text={I18n.t('Network.notConnectedMsg')} onRetry={open} />}
+      {stage === 'failed' && (
+        <FailedLoad text={isConnected ? undefined : I18n.t('Network.notConnectedMsg')} onRetry={open} />
+      )}
     </View>
   );
 }
