@@ -10,7 +10,7 @@ const change = (part, substitute) => {
 
 // The bundler has the page load what any two features share before the first screen, which would be slower with each
 // new feature. This leaves it for later: `src/core/ports/sharedScript.web.ts` loads it with the first feature.
-change(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/, '<link rel="prefetch" as="script" href="$1" />');
+change(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/, '<meta name="shared-script" content="$1" />');
 
 // Browsers read scripts side by side, each on a core of its own, so the app's own becomes several, cut between modules.
 const PARTS = 3;

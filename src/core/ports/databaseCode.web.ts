@@ -5,13 +5,15 @@ const worker = require.unstable_resolveWorker('../../../node_modules/expo-sqlite
 const program = require('../../../node_modules/expo-sqlite/web/wa-sqlite/wa-sqlite.wasm');
 
 async function fetchAhead(address: string) {
-  const answer = await fetch(address);
+  // People wait for what they press, not for these.
+  const answer = await fetch(address, { priority: 'low' });
   if (!answer.ok) throw new Error(`${address} did not come`);
   await answer.arrayBuffer();
 }
 
 /** The toolkit never notices that the worker behind the database didn't come, and never tries again. */
 export async function fetchDatabaseCode() {
-  const [code] = await Promise.all([import('expo-sqlite'), fetchAhead(worker), fetchAhead(program)]);
+  const code = await import('expo-sqlite');
+  await Promise.all([fetchAhead(worker), fetchAhead(program)]);
   return code;
 }

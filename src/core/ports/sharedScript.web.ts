@@ -1,11 +1,16 @@
 // What several features share lies in a script of its own, which `scripts/webPage.mjs` takes off the first screen's way.
 // A feature that runs without it fails, so its own script is no more than fetched until the shared one is there.
-const shared = document.querySelector('link[rel="prefetch"][as="script"]')?.getAttribute('href');
+const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-script"]')?.content;
 const load = globalThis.__loadBundleAsync;
 const modules = globalThis.__modules;
 
+const fetchAhead = (href: string) =>
+  document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+
 if (shared && load && modules) {
   let isThere = false;
+  // By now the first screen has all that it needs of the network.
+  fetchAhead(shared);
 
   const loadShared = async () => {
     const { size } = modules;
@@ -17,7 +22,7 @@ if (shared && load && modules) {
 
   globalThis.__loadBundleAsync = async (path) => {
     if (!isThere) {
-      document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: path }));
+      fetchAhead(path);
       await loadShared();
     }
     await load(path);
