@@ -59,6 +59,23 @@ export async function logOut(page: Page) {
   await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
 }
 
+/** Fills in a questionnaire on a page of its own, and comes back to the app. */
+export async function answer(questionnaire: Page, app: Page) {
+  await questionnaire.getByRole('radio', { name: '良好' }).check();
+  await questionnaire.getByRole('button', { name: '送出' }).click();
+  await expect(questionnaire.getByText('已收到您的回答')).toBeVisible();
+  await questionnaire.close();
+  // The test's browser shows all pages at once.
+  await app.evaluate(() => {
+    const show = (state: string) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    show('hidden');
+    show('visible');
+  });
+}
+
 interface Fault {
   path: string;
   kind: 'slow' | 'empty' | 'html' | 'dropped' | number;

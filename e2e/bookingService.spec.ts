@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, field, heading, logIn, openSection, test } from './app';
+import { addFault, answer, expect, field, heading, logIn, openSection, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: '確定' }).dblclick();
@@ -39,7 +39,10 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
   page.on('request', (request) => {
     if (/registerResv|doCancel/.test(request.url())) booked.push(request.url());
   });
+  // Whoever leaves before the answer sees the booked visit, too.
+  await addFault(page, { path: 'client/visit/registerResv', kind: 'slow', ms: 1000, times: 1 });
   await apply(page);
+  await button(page, '返回').click();
   await expect(heading(page, '服務預約')).toBeVisible();
   expect(booked).toHaveLength(1);
 
@@ -48,6 +51,7 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
   await other.getByRole('button', { name: '確認' }).click();
   await expect(button(other, /^09:30.*王醫師/)).toBeDisabled();
 
+  await page.request.post('/service/demo/decide', { data: { id: 401, status: 'VISIT-CHECKED' } });
   await page.getByRole('tab').last().click();
   const cancel = button(page, /^取消 家醫科 .*-11$/);
   await cancel.click();
@@ -57,14 +61,27 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
   await button(other, /\/0?\d\/12/).click();
   await button(other, /\/0?\d\/11/).click();
   await expect(button(other, /^09:30.*王醫師/)).toBeEnabled();
+
+  // A visit that has taken place asks how it was.
+  const dayAfterTomorrow = new Date(Date.now() + 2 * 86_400_000);
+  await page.getByRole('tab', { name: String(dayAfterTomorrow.getFullYear()) }).click();
+  const survey = (state: string) => button(page, `滿意度問卷 家醫科 ${state}`);
+  const opened = page.waitForEvent('popup');
+  await survey('未完成').click();
+  await answer(await opened, page);
+  await expect(survey('未完成')).toHaveCount(0);
 });
 
 test('after a time-out the visit is booked once, and everything typed is still there', async ({ page }) => {
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'visitor' });
   await expect(heading(page, '個人首頁')).toBeVisible();
+  // An empty answer doesn't say that there are no visits.
+  await addFault(page, { path: 'client/visit/resvInfoThisYear', kind: 'empty', times: 1 });
   await addFault(page, { path: 'client/visit/visitMenu', kind: 500, times: 1 });
   await openSection(page, '服務預約');
+  await button(page, '再試一次').click();
+  await expect(heading(page, '新增預約')).toBeVisible();
   await button(page, '再試一次').click();
   await chooseLastPlace(page);
   await field(page, '行動電話').fill('0911222333');

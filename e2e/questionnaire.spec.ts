@@ -1,4 +1,4 @@
-import { expect, expectAccessible, heading, logIn, openSection, test } from './app';
+import { answer, expect, expectAccessible, heading, logIn, openSection, test } from './app';
 
 test('a questionnaire is done once people come back from its page', async ({ page, context }) => {
   await page.goto('/');
@@ -8,20 +8,7 @@ test('a questionnaire is done once people come back from its page', async ({ pag
   const opened = context.waitForEvent('page');
   await row('未完成').click();
   const survey = await opened;
-  await survey.getByRole('radio', { name: '良好' }).check();
-  await survey.getByRole('button', { name: '送出' }).click();
-  await expect(survey.getByText('已收到您的回答')).toBeVisible();
-  await survey.close();
-
-  // The test's browser shows all pages at once.
-  await page.evaluate(() => {
-    const show = (state: string) => {
-      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    show('hidden');
-    show('visible');
-  });
+  await answer(survey, page);
   await expect(row('已完成')).toBeVisible();
 
   await page.getByRole('button', { name: '篩選' }).click();

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { DemoService } from '../service';
 import { inDays } from './daysAgo';
 import type { Member } from './members';
-import { visits } from './visits';
+import { periodAt, visits } from './visits';
 
 interface Doctor {
   id: number;
@@ -135,7 +135,7 @@ export function slotsOf(service: DemoService, { doctors, firstDay, slots }: Subj
         visitDate: date,
         startTime: clock(hour),
         endTime: clock(hour + 1),
-        period: hour < 24 ? 1 : hour < 36 ? 2 : 3,
+        period: periodAt(clock(hour)),
         doctor,
         remainCnt: Math.max(0, places - visits(service).taken(id)),
       };

@@ -22,9 +22,8 @@ export interface Visit extends Booking<Status> {
   groupName: string;
   doctorName: string;
   preCancelHour: number;
-  surveyUrl: string | null;
-  /** "1" when the survey has been answered. */
-  isFinished: string | null;
+  /** Whether the survey that follows it has been answered, "1", or not; null when there is none. */
+  isFinished: '0' | '1' | null;
 }
 
 const HOURS = { 1: ['10:00', '10:30'], 2: ['13:30', '17:00'], 3: ['18:30', '20:00'] } as const;
@@ -45,9 +44,11 @@ const visitsOf =
     groupName: room,
     doctorName: doctor,
     preCancelHour: 24,
-    surveyUrl: null,
-    isFinished: null,
+    isFinished: days < 0 ? null : '0',
   });
+
+/** Morning, afternoon or evening, by the time "HH:mm" at which a visit begins. */
+export const periodAt = (time: string): Visit['period'] => (time < '12:00' ? 1 : time < '18:00' ? 2 : 3);
 
 /** A time of today, so many minutes from now. */
 const todayAt = (minutes: number) => {
@@ -55,17 +56,20 @@ const todayAt = (minutes: number) => {
   return (time.isSame(dayjs(), 'day') ? time : dayjs()[minutes < 0 ? 'startOf' : 'endOf']('day')).format('HH:mm');
 };
 
-const SURVEY = 'satisfaction.html';
-
 /** What is coming up, and what was booked in the ten years before. */
 function tenYears(member: Member): Visit[] {
   const visit = visitsOf(member);
+  const begun = todayAt(-10);
   return [
-    { ...visit(405, 0, 2, '臺北總公司醫務室', '家醫科', '吳醫師'), startTime: todayAt(-10), endTime: todayAt(50) },
+    {
+      ...visit(405, 0, periodAt(begun), '臺北總公司醫務室', '家醫科', '吳醫師'),
+      startTime: begun,
+      endTime: todayAt(50),
+    },
     { ...visit(406, 1, 1, '臺北總公司醫務室', '家醫科', '王醫師'), preCancelHour: 72 },
     visit(407, 9, 1, '臺北總公司醫務室', '營養諮詢', '李營養師'),
-    { ...visit(408, -9, 1, '臺北總公司醫務室', '心理諮商', '周心理師'), surveyUrl: SURVEY, isFinished: '0' },
-    { ...visit(409, -16, 2, '臺北總公司醫務室', '家醫科', '王醫師'), surveyUrl: SURVEY, isFinished: '1' },
+    { ...visit(408, -9, 1, '臺北總公司醫務室', '心理諮商', '周心理師'), isFinished: '0' },
+    { ...visit(409, -16, 2, '臺北總公司醫務室', '家醫科', '王醫師'), isFinished: '1' },
     ...[-4, -11, -18].map((days, index) => ({
       ...visit(700 + index, days, 1, '臺北總公司醫務室', '物理治療', '陳治療師'),
       status: 'VISIT-NONFINISH' as const,

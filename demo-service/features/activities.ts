@@ -149,6 +149,6 @@ export const feature: Feature = ({ open, signedIn }, service) => {
     if (!found || (kind !== 'pre' && kind !== 'activity')) throw new Refusal(404, 'There is no such questionnaire');
     const [address = ''] = request.originalUrl.split('?');
     if ('health' in request.query) found.answers[kind] = request.query;
-    response.send(questionnairePage(SURVEYS[kind], address, found.answers[kind] !== undefined, 'get'));
+    response.send(questionnairePage(SURVEYS[kind], address, found.answers[kind] !== undefined, { method: 'get' }));
   });
 };

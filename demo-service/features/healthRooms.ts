@@ -103,8 +103,7 @@ export const feature: Feature = ({ signedIn }, service) => {
       groupName: found.room.name,
       doctorName: slot.doctor.name,
       preCancelHour: 24,
-      surveyUrl: null,
-      isFinished: null,
+      isFinished: '0',
     });
     response.json('ok');
   });

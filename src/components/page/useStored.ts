@@ -14,15 +14,19 @@ const tellFailure = ({ isTimeout }: Action) => {
 /**
  * The twin of `useLoaded` for data that lie in the store, since other screens change them, too. Asks as the screen opens;
  * any answer that ends a load counts, whoever asked. Until the first one `isShown` is false: what the store still holds
- * belongs to an earlier visit.
+ * belongs to an earlier visit. With null in place of `onFailure` a failure takes away what was on show.
  */
-export function useStored(ask: () => void, ends: readonly ActionType[], onFailure = tellFailure) {
+export function useStored(
+  ask: () => void,
+  ends: readonly ActionType[],
+  onFailure: ((answer: Action) => void) | null = tellFailure,
+) {
   const [stage, setStage] = useState<'opening' | 'failed' | 'shown'>('opening');
   const latest = useLatest(ask);
 
   useAnswers<Action>(ends, (answer) => {
     if (!isFailure(answer)) setStage('shown');
-    else if (stage === 'shown') onFailure(answer);
+    else if (stage === 'shown' && onFailure) onFailure(answer);
     else setStage('failed');
   });
 

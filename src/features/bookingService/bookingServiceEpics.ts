@@ -1,5 +1,6 @@
+import { EmptyAnswer } from '../../core/http/appService';
 import type { Sent } from '../../core/store/Action';
-import { requestEpic, stepEpic } from '../../core/store/requestEpic';
+import { failedAs, requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
 import { getBookingServiceData } from '../reservations/visitReservation';
 import type * as actions from './bookingServiceActions';
@@ -8,11 +9,12 @@ import * as service from './visitService';
 /** The visits are read again as soon as one is cancelled. */
 export const getBKServiceDataEpic = stepEpic(
   ['GET_BKSERVICE_DATA_REQUEST', 'CANCEL_BKSERVICE_SUCCESS'],
-  async (_action: Sent<typeof actions.getBKServiceDataAction>) => ({
-    type: 'GET_BKSERVICE_DATA_SUCCESS' as const,
-    payload: await getBookingServiceData(),
-  }),
-  (payload) => ({ type: 'GET_BKSERVICE_DATA_FAILURE' as const, payload }),
+  async (_action: Sent<typeof actions.getBKServiceDataAction>) => {
+    const payload = await getBookingServiceData();
+    if (!payload) throw new EmptyAnswer();
+    return { type: 'GET_BKSERVICE_DATA_SUCCESS' as const, payload };
+  },
+  failedAs('GET_BKSERVICE_DATA_FAILURE'),
 );
 
 export const getRoomDataEpic = requestEpic('GET_ROOM_DATA', service.getVisitMenu);

@@ -30,7 +30,9 @@ export function useSlots(query: TimeQuery | null, onAnswer: () => void) {
     (answer) => {
       // A late answer for a day that was left doesn't count.
       if (JSON.stringify(answer.request.parameters) !== key) return;
-      setFound({ key, hasFailed: isFailure(answer), slots: isFailure(answer) ? [] : answer.payload });
+      const slots = isFailure(answer) ? [] : answer.payload;
+      // A day is only offered for the places that it has.
+      setFound({ key, hasFailed: slots.length === 0, slots });
       onAnswer();
     },
   );

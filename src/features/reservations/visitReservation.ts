@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { day, listOf, number, text, value } from '../../core/http/fields';
+import { day, number, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 /** A booked visit to one of the company's health rooms. */
@@ -27,5 +27,6 @@ export const visitReservation = v.object({
 });
 export type VisitReservation = v.InferOutput<typeof visitReservation>;
 
-/** The visits of this year and later. */
-export const getBookingServiceData = () => get(path`client/visit/resvInfoThisYear`, listOf(visitReservation));
+/** The visits of this year and later. What an empty answer means is up to who asks. */
+export const getBookingServiceData = () =>
+  get(path`client/visit/resvInfoThisYear`, v.nullable(v.array(visitReservation)));

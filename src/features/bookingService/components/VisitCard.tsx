@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, lift, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { openLink } from '../../../components/web/openLink';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { DateHead, HeadSign } from '../../reservations/shared/DateHead';
@@ -13,20 +12,23 @@ import { stageOf } from '../visitStage';
 interface Props {
   visit: VisitReservation;
   onCancel: (visit: VisitReservation) => void;
+  onSurvey: (visit: VisitReservation) => void;
 }
 
 /** One visit: when, what for and with whom, how far it is, and what can be done. */
-export function VisitCard({ visit, onCancel }: Props) {
+export function VisitCard({ visit, onCancel, onSurvey }: Props) {
   const { visitDate, startTime, endTime, typeName, groupName, doctorName, surveyUrl, isFinished } = visit;
   const { text: stage, dot, canCancel } = stageOf(visit, Date.now());
+  const isAnswered = isFinished === '1';
+  const answered = I18n.t(isAnswered ? 'questionnaire.done' : 'questionnaire.unDone');
   return (
     <View style={styles.card}>
       <DateHead isOnCard date={visitDate}>
         {surveyUrl !== '' && (
           <HeadSign
-            name={`${I18n.t('bookingList.satisfaction.title')} ${typeName}`}
-            icon={isFinished === '1' ? images.btn_content_preview : images.btn_content_edit}
-            onPress={() => openLink(surveyUrl)}
+            name={`${I18n.t('bookingList.satisfaction.title')} ${typeName} ${answered}`}
+            icon={isAnswered ? images.btn_content_preview : images.btn_content_edit}
+            onPress={() => onSurvey(visit)}
           />
         )}
       </DateHead>

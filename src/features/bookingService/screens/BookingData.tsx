@@ -14,17 +14,21 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
+import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { useKeyboardShown } from '../../../core/useKeyboardShown';
 import { I18n } from '../../../i18n/I18n';
+import { navigationService } from '../../../navigation/navigationService';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getReserveTimeAction, makeBKServiceAction } from '../bookingServiceActions';
 import type { saveBookingServiceDataEpic } from '../bookingServiceEpics';
 import type { BookingServiceState } from '../bookingServiceReducer';
 import { RoomNotice } from '../components/RoomNotice';
+
+const { prepareStack } = navigationService;
 
 type Contact = 'phone' | 'mobile' | 'email';
 
@@ -49,7 +53,8 @@ const rowsOf = ({ data, groupName, subName }: BookingServiceState): FormRow<Cont
     {
       kind: 'value',
       label: I18n.t('bookingData.reserveTime'),
-      value: slot ? `${period}(${slot.startTime}~${slot.endTime})` : '',
+      // Where they don't fit, words go before the times break.
+      value: slot ? `${period}\u200B(${slot.startTime}~${slot.endTime})` : '',
     },
     { kind: 'value', label: I18n.t('bookingData.room'), value: groupName },
     { kind: 'value', label: I18n.t('bookingData.subject'), value: subName },
@@ -65,7 +70,7 @@ const rowsOf = ({ data, groupName, subName }: BookingServiceState): FormRow<Cont
 export function BookingData() {
   const { reloadTimePayload } = useRoute<RouteProp<ScreenParamList, 'BookingData'>>().params;
   const dispatch = useAppDispatch();
-  const { goBack, replaceStack } = useAppNavigation();
+  const { goBack } = useAppNavigation();
   const store = useAppStore();
   const [chosen] = useState(() => store.getState().bookingService);
   const isLoading = useAppSelector(({ bookingService }) => bookingService.bookingDataIsLoading);
@@ -76,15 +81,19 @@ export function BookingData() {
   const { officePhone = '', mobile = '', officeEmail = '' } = chosen.lastContactInfo;
   const form = useForm<Record<Contact, string>>({ phone: officePhone, mobile, email: officeEmail });
 
-  const save = useRequest<typeof saveBookingServiceDataEpic>((answer) => {
-    if (!isFailure(answer)) return replaceStack('BookingService');
-    if ((answer as { isTimeout?: boolean }).isTimeout) return;
-    const returnToSlots = () => {
-      dispatch(getReserveTimeAction(reloadTimePayload));
-      goBack();
-    };
-    showAlert({ content: answer.errorMsg, buttons: [{ text: I18n.t('common.confirm'), onPress: returnToSlots }] });
-  });
+  const save = useRequest<typeof saveBookingServiceDataEpic>(
+    (answer) => {
+      // Whoever has gone back meanwhile must not book again.
+      if (!isFailure(answer)) return prepareStack('BookingServiceNavigator', 'BookingService', undefined);
+      if ((answer as { isTimeout?: boolean }).isTimeout) return;
+      const returnToSlots = () => {
+        dispatch(getReserveTimeAction(reloadTimePayload));
+        goBack();
+      };
+      showAlert({ content: answer.errorMsg, buttons: [{ text: I18n.t('common.confirm'), onPress: returnToSlots }] });
+    },
+    { outlivesScreen: true },
+  );
   const submit = () => {
     const { phone, mobile: cellMobile, email } = form.values;
     if (chosen.data) save(makeBKServiceAction({ cellMobile, email, id: chosen.data.id, phone }));
@@ -124,7 +133,11 @@ export function BookingData() {
           <Text numberOfLines={2} style={styles.read}>
             {I18n.t('bookingData.readNotice')}
           </Text>
-          <WideButton width={132} label={I18n.t('bookingData.confirmReserve')} onPress={apply} />
+          <WideButton
+            width={IS_SMALLER_DEVICE ? 100 : 132}
+            label={I18n.t('bookingData.confirmReserve')}
+            onPress={apply}
+          />
         </PageFooter>
       )}
     </ScreenPage>

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
@@ -6,13 +6,16 @@ import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Tabs } from '../../../components/page/Tabs';
+import { useStored } from '../../../components/page/useStored';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { openLink } from '../../../components/web/openLink';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
 import { useAnswers, useRequest } from '../../../core/store/useRequest';
+import { useForeground } from '../../../core/useForeground';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -25,6 +28,7 @@ import { SubjectFilter } from '../components/SubjectFilter';
 import { VisitCard } from '../components/VisitCard';
 
 const EDGE = 20;
+const ENDS = ['GET_BKSERVICE_DATA_SUCCESS', 'GET_BKSERVICE_DATA_FAILURE'] as const;
 
 /** This year's visits to the health rooms, and those to come. Whoever has none begins with a new one. */
 export function BookingService() {
@@ -34,27 +38,27 @@ export function BookingService() {
   const years = useAppSelector(({ bookingService }) => bookingService.cardItems);
   const subjects = useAppSelector(({ bookingService }) => bookingService.showOption);
   const byYear = useAppSelector(({ bookingService }) => bookingService.bookingDataByYear);
-  const [outcome, setOutcome] = useState<'failed' | 'given'>();
   const [indicatorIndex, setIndicatorIndex] = useState(0);
   const [hidden, setHidden] = useState<readonly string[]>([]);
   const [isFiltering, setFiltering] = useState(false);
 
-  const load = useCallback(() => void dispatch(getBKServiceDataAction()), [dispatch]);
-  useEffect(load, [load]);
+  const { isShown, hasFailed, reload } = useStored(() => dispatch(getBKServiceDataAction()), ENDS, null);
   // A cancelled visit has them read again, too.
-  useAnswers<AnswerOf<typeof getBKServiceDataEpic>>(
-    ['GET_BKSERVICE_DATA_SUCCESS', 'GET_BKSERVICE_DATA_FAILURE'],
-    (answer) => {
-      setOutcome(isFailure(answer) ? 'failed' : 'given');
-      setIndicatorIndex(0);
-      setHidden([]);
-      if (!isFailure(answer) && answer.payload.length === 0) replaceStack('BookingNewCase');
-    },
-  );
-
-  const cancel = useRequest<typeof cancelBKServiceEpic>((answer) => {
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_rollback') });
+  useAnswers<AnswerOf<typeof getBKServiceDataEpic>>(ENDS, (answer) => {
+    setIndicatorIndex(0);
+    setHidden([]);
+    if (!isFailure(answer) && answer.payload.length === 0) replaceStack('BookingNewCase');
   });
+
+  const cancel = useRequest<typeof cancelBKServiceEpic>(
+    (answer, hasLeft) => {
+      if (!isFailure(answer) || answer.isTimeout) return;
+      showAlert({ content: I18n.t('common.error_rollback') });
+      // It may have been cancelled before, or have come too near.
+      if (!hasLeft) reload();
+    },
+    { outlivesScreen: true },
+  );
   const askToCancel = useCallback(
     ({ id }: VisitReservation) =>
       showAlert({
@@ -66,6 +70,16 @@ export function BookingService() {
       }),
     [cancel],
   );
+
+  const isInSurvey = useRef(false);
+  const openSurvey = useCallback(({ surveyUrl }: VisitReservation) => {
+    isInSurvey.current = true;
+    openLink(surveyUrl);
+  }, []);
+  useForeground(() => {
+    if (isInSurvey.current) reload();
+    isInSurvey.current = false;
+  });
 
   useHeader({
     right: (
@@ -91,8 +105,8 @@ export function BookingService() {
           style={styles.tabs}
         />
       )}
-      {outcome === 'failed' && <FailedLoad onRetry={load} />}
-      {outcome === 'given' && (
+      {hasFailed && <FailedLoad onRetry={reload} />}
+      {isShown && (
         <>
           <View style={styles.head}>
             <Text accessibilityRole="header" style={styles.title}>
@@ -107,7 +121,7 @@ export function BookingService() {
           <FlatList
             data={visits}
             keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => <VisitCard visit={item} onCancel={askToCancel} />}
+            renderItem={({ item }) => <VisitCard visit={item} onCancel={askToCancel} onSurvey={openSurvey} />}
             ListEmptyComponent={
               isLoading ? null : (
                 <EmptyState

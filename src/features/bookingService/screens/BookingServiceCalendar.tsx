@@ -62,7 +62,13 @@ export function BookingServiceCalendar() {
 
   const doCheckNextStep = () => {
     const { roomResvInfo, roomSetting } = room.data ?? {};
-    if (!roomResvInfo || !roomSetting) return showAlert({ content: I18n.t('common.error_getData') });
+    if (!roomResvInfo || !roomSetting) {
+      const tryAgain = { text: I18n.t('keyReportSurvey.tryAgain'), onPress: room.reload };
+      return showAlert({
+        content: I18n.t('common.error_getData'),
+        buttons: [{ text: I18n.t('common.cancel') }, tryAgain],
+      });
+    }
     const refusal = refusalOf(slot, roomResvInfo, roomSetting, new Date());
     if (refusal) return showAlert({ content: refusal, buttons: [{ text: I18n.t('common.confirm2') }] });
     if (!slot?.id || !query) {
@@ -117,7 +123,7 @@ export function BookingServiceCalendar() {
             />
           </BookableMonth>
         </View>
-        <RoomNotice setting={room.data?.roomSetting} />
+        {room.data && <RoomNotice setting={room.data.roomSetting} />}
       </ScrollView>
     </ScreenPage>
   );
