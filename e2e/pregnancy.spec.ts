@@ -28,6 +28,9 @@ const words = {
     notSent: '問卷送出失敗',
     latest: '最新通報資料',
     back: '返回',
+    search: '查詢',
+    reportDay: '通報日期',
+    notFound: '取得通報失敗',
   },
   en: {
     zone: 'America/New_York',
@@ -53,6 +56,9 @@ const words = {
     notSent: 'Submit questionnaire failed',
     latest: 'Latest Pregnant Record',
     back: 'Back',
+    search: 'Search',
+    reportDay: 'Reporting date',
+    notFound: 'Fail',
   },
 } as const;
 
@@ -143,33 +149,40 @@ for (const language of ['zh-TW', 'en'] as const) {
   });
 }
 
-test('another report comes with its forms, and a failed search leaves the one on show', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
-  await openSection(page, '妊娠通報');
-  const form = page.getByRole('button', { name: FORM });
-  await expect(form).toBeAttached();
-  await expectAccessible(page, { hasPaleColours: true });
+for (const language of ['zh-TW', 'en'] as const) {
+  test(`another report comes with its forms, and a failed search leaves the one on show, in ${language}`, async ({
+    page,
+  }) => {
+    const texts = words[language];
+    await page.goto('/');
+    await logIn(page, { company: 'demo', account: 'demo' });
+    if (language === 'en') await speakEnglish(page);
+    await button(page, texts.menu).click();
+    await page.getByRole('link', { name: texts.section, exact: true }).click();
+    const form = page.getByRole('button', { name: FORM });
+    await expect(form).toBeAttached();
+    await expectAccessible(page, { hasPaleColours: true });
 
-  const search = async () => {
-    await button(page, '查詢').click();
-    await page.getByRole('button', { name: /^通報日期/ }).click();
-    await page
-      .getByRole('button', { name: /^\d{4}/ })
-      .last()
-      .click();
-    await button(page, '確定').click();
-  };
-  await addFault(page, { path: 'client/pregnancy/getQuestionnaireList', kind: 503, times: 1 });
-  await search();
-  await page.getByRole('alertdialog', { name: '取得通報失敗' }).getByRole('button').click();
-  await expect(form).toBeAttached();
-  await expect(button(page, '填寫評估表')).toBeVisible();
+    const search = async () => {
+      await button(page, texts.search).click();
+      await page.getByRole('button', { name: new RegExp(`^${texts.reportDay}`) }).click();
+      await page
+        .getByRole('button', { name: /^\d{4}/ })
+        .last()
+        .click();
+      await button(page, texts.ok).click();
+    };
+    await addFault(page, { path: 'client/pregnancy/getQuestionnaireList', kind: 503, times: 1 });
+    await search();
+    await page.getByRole('alertdialog', { name: texts.notFound }).getByRole('button').click();
+    await expect(form).toBeAttached();
+    await expect(button(page, texts.fill)).toBeVisible();
 
-  await search();
-  await expect(form).toHaveCount(0);
-  await expect(page.getByRole('button', { name: '母性健康自我評估表' })).toBeAttached();
-});
+    await search();
+    await expect(form).toHaveCount(0);
+    await expect(page.getByRole('button', { name: '母性健康自我評估表' })).toBeAttached();
+  });
+}
 
 test('a report that is left while it is being sent shows once it is filed, and can be filed no second time', async ({
   page,

@@ -12,19 +12,26 @@ import type { PageViewProps } from './PageViewProps';
 export function PageView({ ref, source, title, script, onLoad, onMessage, onError }: PageViewProps) {
   const view = useRef<WebView>(null);
   const isGiven = 'html' in source;
-  const origin = isGiven ? null : originOf(source.uri);
+  const origin = useRef(isGiven ? null : originOf(source.uri));
+  const hasLoaded = useRef(false);
   useImperativeHandle(
     ref,
     () => ({
       handleMsg: (message) => {
         // The page itself is asked where it is: by the time that this comes, it may be another one.
-        const isOwn = isGiven || `location.origin === ${JSON.stringify(origin)}`;
+        const isOwn = isGiven || `location.origin === ${JSON.stringify(origin.current)}`;
         view.current?.injectJavaScript(`if (${isOwn}) window.handleMsg?.(${JSON.stringify(message)});true;`);
       },
       goBack: () => view.current?.goBack(),
     }),
-    [isGiven, origin],
+    [isGiven],
   );
+  const settle = (url: string) => {
+    // The service may keep the page elsewhere. Until it is there, nobody could press a link.
+    if (!hasLoaded.current && isWebAddress(url)) origin.current = originOf(url);
+    hasLoaded.current = true;
+    onLoad?.();
+  };
   return (
     <WebView
       ref={view}
@@ -40,9 +47,9 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
       }}
       onOpenWindow={({ nativeEvent }) => openLink(nativeEvent.targetUrl)}
       onMessage={({ nativeEvent: { url, data } }) => {
-        if (isGiven || originOf(url) === origin) onMessage?.(data);
+        if (isGiven || originOf(url) === origin.current) onMessage?.(data);
       }}
-      onLoadEnd={onLoad}
+      onLoadEnd={({ nativeEvent: { url } }) => settle(url)}
       onError={onError}
       onHttpError={onError}
       style={styles.view}

@@ -12,19 +12,28 @@ const PAGE_RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-esca
 /** The text of a page, or the address where the frame gets it itself. */
 type FrameSource = { html: string } | { src: string };
 
+interface Fetched {
+  from: string;
+  page: FrameSource;
+  /** Each visit begins anew, so that a page announces itself also to whoever turns back before the next one has come. */
+  visit: number;
+}
+
 /** A page that can send texts, and reaches nothing else of the app: its frame has an origin of its own. */
 export function PageView({ ref, source, script, onError, ...props }: PageViewProps) {
-  const [fetched, setFetched] = useState<{ from: string; page: FrameSource } | null>(null);
+  const [fetched, setFetched] = useState<Fetched | null>(null);
   /** The pages behind links, one opened from the other. */
   const [opened, setOpened] = useState<readonly string[]>([]);
   const start = 'uri' in source ? source.uri : null;
   const uri = opened.at(-1) ?? start;
+  /** Where the service keeps the first page. */
+  const home = useRef(start ?? '');
   const frame = useRef<FrameHandle>(null);
   useImperativeHandle(
     ref,
     () => ({
       handleMsg: (message) => frame.current?.handleMsg(message),
-      goBack: () => setOpened((pages) => pages.slice(0, -1)),
+      goBack: () => setOpened((pages) => (pages.length > 0 ? pages.slice(0, -1) : pages)),
     }),
     [],
   );
@@ -34,21 +43,24 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
   };
 
   const load = useEffectEvent(async (address: string, { signal }: AbortController) => {
-    const isOwn = (other: string) => originOf(other) === originOf(start ?? '');
-    const showAsItIs = () => setFetched({ from: address, page: { src: address } });
+    const isStart = address === start;
+    const isOwn = (other: string) => originOf(other) === originOf(home.current);
+    const show = (page: FrameSource) =>
+      setFetched((former) => ({ from: address, page, visit: (former?.visit ?? 0) + 1 }));
+    const showAsItIs = () => show({ src: address });
     // The app hears the pages beside the first one, too, but has no channel to anybody else's.
-    if (!isOwn(address)) return showAsItIs();
+    if (!isStart && !isOwn(address)) return showAsItIs();
     try {
       // Whatever they prove is for the first page alone.
       const headers = 'uri' in source && address === source.uri ? source.headers : undefined;
       const response = await fetch(address, { signal, headers });
       if (!response.ok) throw new Error(`Status ${response.status}`);
       const from = response.url || address;
-      const isLedAway = address !== start && !isOwn(from);
+      if (isStart) home.current = from;
       // Files behind links are for the browser to show.
-      if (isLedAway || !/html/.test(response.headers.get('content-type') ?? 'html')) return showAsItIs();
+      if (!isOwn(from) || !/html/.test(response.headers.get('content-type') ?? 'html')) return showAsItIs();
       const html = framedPage(await response.text(), { uri: from, script });
-      setFetched({ from: address, page: { html } });
+      show({ html });
     } catch (error) {
       if (signal.aborted) return;
       // Other sites don't hand out the text of their pages.
@@ -62,17 +74,24 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
     const request = new AbortController();
     void load(uri, request);
     return () => request.abort();
-  }, [uri, script]);
+  }, [uri, script, opened]);
 
   const shown = 'html' in source ? { html: framedPage(source.html, { script }) } : fetched?.page;
   return (
     <>
       {shown && 'html' in shown && (
-        <Frame key={shown.html} {...props} ref={frame} html={shown.html} isGiven={!start} onLink={follow} />
+        <Frame
+          key={fetched?.visit ?? shown.html}
+          {...props}
+          ref={frame}
+          html={shown.html}
+          isGiven={!start}
+          onLink={follow}
+        />
       )}
       {shown && 'src' in shown && (
         <iframe
-          key={shown.src}
+          key={fetched?.visit}
           title={props.title}
           sandbox={PAGE_RIGHTS}
           src={shown.src}

@@ -39,7 +39,7 @@ test('what a screen does to the look of given HTML counts in its height', () => 
   expect(mockWebView.mock.lastCall?.[0].injectedJavaScript).toMatch(/zoom = 2;[^]*setHeight/);
 });
 
-test('behind a link to another site nothing of the app is told or heard', async () => {
+test('behind a link to another site nothing of the app is told or heard, wherever the service keeps the page', async () => {
   const injectJavaScript = jest.fn<void, [string]>();
   mockWebView.mockImplementation(({ ref }: WebViewProps & { ref?: Ref<unknown> }) => {
     useImperativeHandle(ref, () => ({ injectJavaScript }));
@@ -48,18 +48,24 @@ test('behind a link to another site nothing of the app is told or heard', async 
   const page = createRef<PageHandle>();
   const onMessage = jest.fn();
   render(<WebPage ref={page} uri="https://example.com/form" title="Page" onMessage={onMessage} />);
-  page.current?.handleMsg({ name: '林家慧' });
 
-  const [script = ''] = injectJavaScript.mock.lastCall ?? [];
   const exchange = (url: string) => {
     const handleMsg = jest.fn();
-    runInNewContext(script, { window: { handleMsg }, location: new URL(url) });
+    page.current?.handleMsg({ name: '林家慧' });
+    runInNewContext(injectJavaScript.mock.lastCall?.[0] ?? '', { window: { handleMsg }, location: new URL(url) });
     onMessage.mockClear();
     mockWebView.mock.lastCall?.[0].onMessage?.({ nativeEvent: { url, data: '{}' } } as never);
     return [handleMsg.mock.calls.length, onMessage.mock.calls.length];
   };
+  const load = (url: string) =>
+    act(() => mockWebView.mock.lastCall?.[0].onLoadEnd?.({ nativeEvent: { url } } as never));
   expect(exchange('https://example.com/next?page=2')).toEqual([1, 1]);
   for (const other of ['https://example.com.evil.test/', 'https://example.com@evil.test/', 'http://example.com/']) {
     expect(exchange(other)).toEqual([0, 0]);
   }
+
+  load('https://pages.example.com/form');
+  expect(exchange('https://pages.example.com/form')).toEqual([1, 1]);
+  load('https://evil.test/');
+  expect(exchange('https://evil.test/')).toEqual([0, 0]);
 });
