@@ -6,7 +6,7 @@ import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { color } from '../../../components/theme';
-import { useSyncEnd } from '../../../core/AppContext';
+import { useAppContext, useSyncEnd } from '../../../core/AppContext';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
@@ -33,6 +33,7 @@ export function GlucoseList() {
 
   const load = useCallback(() => void dispatch(getGlucoseAllData()), [dispatch]);
   useEffect(load, [load]);
+  const isSyncing = useAppContext().getSyncStatus();
   useSyncEnd(load);
   // The editor asks for the list too, so that any answer counts.
   useAnswers<AnswerOf<typeof getGlucoseAllDataEpic>>(
@@ -65,7 +66,7 @@ export function GlucoseList() {
       ) : (
         answer === 'success' && (
           <EmptyState
-            text={I18n.t('glucose.list.noData')}
+            text={I18n.t(isSyncing ? 'initSetup.healthDataSync' : 'glucose.list.noData')}
             picture={images.bg_image_glucose}
             pictureStyle={styles.picture}
           />

@@ -8,7 +8,7 @@ import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { useSyncEnd } from '../../../core/AppContext';
+import { useAppContext, useSyncEnd } from '../../../core/AppContext';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { glucoseDayOf } from '../../../core/glucose/glucoseDays';
 import { isOffline, useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
@@ -69,6 +69,7 @@ export function GlucoseManager() {
     const { errorMsg } = store.getState().glucose;
     if (errorMsg) showAlert({ content: errorMsg });
   });
+  const isSyncing = useAppContext().getSyncStatus();
   useSyncEnd(() => dispatch(doInitPage()));
   // Messages, an editor or settings that were left before their answer came no longer ask for this.
   useAnswers(MESSAGE_CHANGES, () => {
@@ -143,7 +144,9 @@ export function GlucoseManager() {
         }
         empty={
           <View style={styles.empty}>
-            <Text style={styles.emptyText}>{I18n.t('glucose.manager.noData')}</Text>
+            <Text style={styles.emptyText}>
+              {I18n.t(isSyncing ? 'initSetup.healthDataSync' : 'glucose.manager.noData')}
+            </Text>
           </View>
         }
       />
