@@ -10,12 +10,16 @@ const query = v.pipe(
   v.check(({ from, to }) => from <= to && to - from < MOST_DAYS, `from, to: 1 to ${MOST_DAYS} days`),
 );
 
-/** Plays the sync of health data. Days are counted since 1970. */
+/** Plays the sync of health data; null for who doesn't agree to it. Days are counted since 1970. */
 export const feature: Feature = ({ signedIn }) => {
   signedIn.get('/demo/vitalSigns', (request, response) => {
     const span = expectShape(request.query, query);
     const member = memberOf(response);
-    const { accountUID, weight } = member;
+    const { accountUID, weight, isIot } = member;
+    if (!isIot) {
+      response.json(null);
+      return;
+    }
     const person = { uid: accountUID, weight: Number(weight) || 65 };
     const tables = vitalSignsBetween(person, { ...span, now: Date.now() / 1000 });
 

@@ -84,6 +84,15 @@ test.each([
   expect((await counts())?.SleepStatistic).toBeLessThanOrEqual(30);
 });
 
+test('who takes back the consent during a sync hands over nothing more', async () => {
+  login('me');
+  get.mockImplementation(async (address, span) => (get.mock.calls.length === 2 ? null : answer(address, span)));
+  const end = nextEnd();
+  execute('me');
+  await end;
+  expect(get).toHaveBeenCalledTimes(2);
+});
+
 test('nothing is fetched for somebody who has left before the message came', async () => {
   login('next');
   const end = nextEnd();

@@ -74,6 +74,8 @@ async function sync({ uid = '', url = '' }: SyncMessage, isWanted: () => boolean
   for (const [from, to] of missingDays(dayOf(Date.now() / 1000), known)) {
     if (!isWanted()) return;
     const answer = await appService.get(`${url}demo/vitalSigns`, { from, to, offset });
+    // Null: the person doesn't agree to it, or not any more.
+    if (answer === null) return;
     const delivered = parse(delivery, refusePage(answer));
     // People delete glucose readings. What an earlier sync has brought must not come back.
     delivered.BloodGlucose = delivered.BloodGlucose.filter(({ startDate }) => !isKnown(startDate));
