@@ -50,19 +50,22 @@ export function ContactUs() {
   const success = useSuccess(I18n.t('contactUs.sendSuccessTitle'));
   useEffect(() => () => resetReduxState(['contactUs']), []);
 
-  const send = useRequest<typeof addQuestionEpic>((answer) => {
-    if (isFailure(answer)) {
-      // Also beside the banner of the network: people have to know that nobody will read it.
-      return showAlert({
-        title: I18n.t('contactUs.sendFailureTitle'),
-        content: I18n.t('contactUs.sendFailureMsg'),
-        buttons: [{ text: I18n.t('common.confirm2') }],
-      });
-    }
-    setForm(empty);
-    setFaults({});
-    success.show();
-  });
+  const send = useRequest<typeof addQuestionEpic>(
+    (answer) => {
+      if (isFailure(answer)) {
+        // Also beside the banner of the network: people have to know that nobody will read it.
+        return showAlert({
+          title: I18n.t('contactUs.sendFailureTitle'),
+          content: I18n.t('contactUs.sendFailureMsg'),
+          buttons: [{ text: I18n.t('common.confirm2') }],
+        });
+      }
+      setForm(empty);
+      setFaults({});
+      success.show();
+    },
+    { outlivesScreen: true },
+  );
   const submit = () => {
     setTyping(false);
     const found = questionFaults(form);
@@ -72,9 +75,8 @@ export function ContactUs() {
     send(addQuestionAction({ questionType, contactEmail, contactPhone, question }));
   };
   const choose = () => {
-    if (types.data) return setChoosing(true);
-    showAlert({ content: I18n.t('common.error_getData') });
-    types.reload();
+    setChoosing(true);
+    if (types.hasFailed) types.reload();
   };
 
   useHeader({
@@ -103,7 +105,12 @@ export function ContactUs() {
         <View style={styles.head}>
           {!isTyping && <Image source={images.bg_image_contactus} resizeMode="contain" style={styles.picture} />}
         </View>
-        <SettingRow isTop name={I18n.t('contactUs.questionType')} star={STAR} message={faults.type}>
+        <SettingRow
+          isTop
+          name={I18n.t('contactUs.questionType')}
+          star={STAR}
+          message={types.hasFailed ? I18n.t('common.error_getData') : faults.type}
+        >
           <RowChoice
             name={I18n.t('contactUs.questionType')}
             value={form.questionType}

@@ -23,6 +23,7 @@ export function ICDModal({ groups, onClose }: Props) {
       ? details.map(({ key, label: name }, at) => ({ key: `${group}-${at}`, code: `${key} ${name}` }))
       : []),
   ]);
+  const toggleHeader = (group: number) => setOpen(group === open ? null : group);
   return (
     <FullPage isVisible title={I18n.t('introAndSetting.dataGrant.icdTitle')} onClose={onClose}>
       {groups.length > 0 && (
@@ -34,11 +35,7 @@ export function ICDModal({ groups, onClose }: Props) {
           contentContainerStyle={styles.list}
           renderItem={({ item }) =>
             'title' in item ? (
-              <Band
-                title={item.title}
-                isOpen={item.group === open}
-                onToggle={() => setOpen(item.group === open ? null : item.group)}
-              />
+              <Band title={item.title} isOpen={item.group === open} onToggle={() => toggleHeader(item.group)} />
             ) : (
               <Text style={styles.code}>{item.code}</Text>
             )

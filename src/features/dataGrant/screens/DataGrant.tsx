@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
@@ -34,7 +34,7 @@ import { grantsOf, type GrantSwitchItem, parseSwitchItems, turn } from '../grant
 export function DataGrant() {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
-  const { isLoading, icdItems } = useAppSelector(({ dataGrant }) => dataGrant);
+  const { state, isLoading, icdItems } = useAppSelector(({ dataGrant }) => dataGrant);
   const [granted, setGranted] = useState<readonly GrantSwitchItem[] | null>(null);
   const [changed, setChanged] = useState<readonly GrantSwitchItem[] | null>(null);
   const [isListOpen, setListOpen] = useState(false);
@@ -43,22 +43,27 @@ export function DataGrant() {
   const kept = granted ?? (loaded.data ? parseSwitchItems(loaded.data) : null);
   const items = changed ?? kept ?? [];
 
-  const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>((answer) => {
-    if (!isFailure(answer)) {
-      setGranted(parseSwitchItems(answer.payload));
-      setChanged(null);
-      success.show();
-    } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-  });
+  const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>(
+    (answer) => {
+      if (!isFailure(answer)) {
+        setGranted(parseSwitchItems(answer.payload));
+        setChanged(null);
+        success.show();
+      } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    },
+    { outlivesScreen: true },
+  );
+  const doSave = () => save(updateDataGrantPersonalDefineDefValue(grantsOf(items)));
   const askCodes = useRequest<typeof getICDListEpic>((answer) => {
     if (!isFailure(answer)) setListOpen(true);
     else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });
   const openICDList = () => (icdItems.length > 0 ? setListOpen(true) : askCodes(getICDList()));
 
-  const isChanged = kept !== null && JSON.stringify(grantsOf(items)) !== JSON.stringify(grantsOf(kept));
-  const leave = () => (isChanged ? askFirst(I18n.t('introAndSetting.dataGrant.checkAlertText'), goBack) : goBack());
-  useSystemBack(leave, isChanged && isFocused && !isListOpen);
+  const isSaving = isLoading && state === 'UPDATE_DATA_GRANT_PERSONAL_DEFINE_DEF_VALUE_REQUEST';
+  const isUnsaved = !isSaving && kept !== null && JSON.stringify(grantsOf(items)) !== JSON.stringify(grantsOf(kept));
+  const leave = () => (isUnsaved ? askFirst(I18n.t('introAndSetting.dataGrant.checkAlertText'), goBack) : goBack());
+  useSystemBack(leave, isUnsaved && isFocused && !isListOpen);
   useHeader({
     left: <BackButton onPress={leave} />,
     right: (
@@ -66,7 +71,7 @@ export function DataGrant() {
         side="right"
         text={I18n.t('common.save')}
         isDisabled={isLoading || success.isShown || items.length === 0}
-        onPress={() => save(updateDataGrantPersonalDefineDefValue(grantsOf(items)))}
+        onPress={doSave}
       />
     ),
   });
@@ -84,13 +89,13 @@ export function DataGrant() {
           <GrantRow item={passbook} onTurn={(value) => setChanged(turn(items, value, passbook.key))} />
           {passbook.value &&
             passbook.details?.map((part) => (
-              <Fragment key={part.key}>
+              <View key={part.key} style={styles.part}>
                 <GrantRow item={part} onTurn={(value) => setChanged(turn(items, value, passbook.key, part.key))} />
                 <TouchableOpacity accessibilityRole="button" onPress={openICDList} style={styles.note}>
                   <Text style={styles.noteText}>{I18n.t('introAndSetting.dataGrant.mhbDesc')}</Text>
                   <Text style={styles.more}>{I18n.t('common.more')}</Text>
                 </TouchableOpacity>
-              </Fragment>
+              </View>
             ))}
         </ScrollView>
       )}
@@ -113,7 +118,8 @@ const GrantRow = ({ item, onTurn }: RowProps) => (
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 16 },
-  note: { minHeight: 44, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16 },
+  part: { marginTop: 16 },
+  note: { minHeight: 44, paddingTop: 8, paddingHorizontal: 16 },
   noteText: { ...text.caption, color: color.inkMuted },
   more: { ...text.caption, alignSelf: 'flex-end', color: color.primary },
 });
