@@ -59,8 +59,9 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
       if (isStart) home.current = from;
       // Files behind links are for the browser to show.
       if (!isOwn(from) || !/html/.test(response.headers.get('content-type') ?? 'html')) return showAsItIs();
-      const html = framedPage(await response.text(), { uri: from, script });
-      show({ html });
+      const text = await response.text();
+      if (!text.trim()) throw new Error('The page is empty');
+      show({ html: framedPage(text, { uri: from, script }) });
     } catch (error) {
       if (signal.aborted) return;
       // Other sites don't hand out the text of their pages.
