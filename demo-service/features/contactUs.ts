@@ -1,14 +1,23 @@
 import * as v from 'valibot';
 import { contactOf } from '../data/contacts';
 import { daysAgo } from '../data/daysAgo';
-import { expectShape, memberOf, perMember, type Feature } from '../service';
+import { expectShape, memberOf, perMember, type Feature, Refusal } from '../service';
 
 const TYPES = [
   { groupCode: 'account', groupName: '帳號及登入' },
   { groupCode: 'passbook', groupName: '健康存摺' },
   { groupCode: 'report', groupName: '檢查報告' },
-  { groupCode: 'booking', groupName: '預約及活動' },
 ];
+
+interface Question {
+  questionTypeName: string;
+  contactEmail: string;
+  contactPhone: string;
+  questionTime: string;
+  question: string;
+  answer: string | null;
+  answerTime: string | null;
+}
 
 const ASKED = [
   {
@@ -48,9 +57,13 @@ const form = v.object({
   question: v.pipe(v.string(), v.trim(), v.nonEmpty()),
 });
 
+const reply = v.strictObject({ account: v.string(), answer: v.string() });
+
+const now = () => daysAgo(0, 'YYYY-MM-DD HH:mm');
+
 /** Questions to those who look after the service, the oldest first. */
-export const feature: Feature = ({ signedIn }) => {
-  const questionsOf = perMember((member) => {
+export const feature: Feature = ({ open, signedIn }, { members }) => {
+  const questionsOf = perMember((member): Question[] => {
     const { emailOffice: contactEmail, mobile: contactPhone } = contactOf(member);
     const asked = member.accountId === 'demo' ? ASKED : [];
     return asked.map((question) => ({ ...question, contactEmail, contactPhone }));
@@ -64,10 +77,20 @@ export const feature: Feature = ({ signedIn }) => {
       questionsOf(memberOf(response)).push({
         ...given,
         questionTypeName: TYPES.find(({ groupCode }) => groupCode === questionType)?.groupName ?? '',
-        questionTime: daysAgo(0, 'YYYY-MM-DD HH:mm'),
+        questionTime: now(),
         answer: null,
         answerTime: null,
       });
       response.json({ status: true });
     });
+
+  // What they write to the last question that is still open.
+  open.post('/demo/reply', (request, response) => {
+    const { account, answer } = expectShape(request.body, reply);
+    const member = members.find(({ accountId }) => accountId === account);
+    const asked = member && questionsOf(member).findLast((question) => question.answer === null);
+    if (!asked) throw new Refusal(404, `${account} has no open question`);
+    Object.assign(asked, { answer, answerTime: now() });
+    response.json(asked);
+  });
 };

@@ -1,4 +1,4 @@
-// Opens and flings the longest lists of medicine, key report, passbook, calendar, messages, questionnaires and bookings.
+// Opens and flings the longest lists: medicine, key report, passbook, calendar, messages, questionnaires, bookings, grants.
 import { field, fling, longestTask, openApp, openSection, press } from './app.mjs';
 
 /** Screens below the one on top stay in the page. */
@@ -111,6 +111,13 @@ export async function measureLists(browser, origin) {
   await measure('passbook record of 200 rows', async () => {
     await page.getByRole('link', { name: /住院/ }).click();
     await shown(page, '三人病房費');
+  });
+  await page.evaluate(() => dispatchEvent(new Event('widgets')));
+  await press(page, 'DataGrant');
+  await press(page, /看更多/);
+  await measure('600 sensitive codes in one group', async () => {
+    await press(page, '物質使用疾患');
+    await shown(page, /^F10\.10/);
   });
   await page.close();
   return results;
