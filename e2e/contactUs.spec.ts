@@ -1,0 +1,128 @@
+import { addFault, expect, expectAccessible, field, heading, logIn, speakEnglish, test } from './app';
+
+const words = {
+  'zh-TW': {
+    menu: '選單',
+    settings: '說明及設定',
+    contactUs: '聯絡我們',
+    type: /^問題類型/,
+    content: '問題內容',
+    send: '送出',
+    notSent: '傳送失敗',
+    ok: '確定',
+    sent: '傳送成功',
+    history: '歷史提問紀錄',
+    answered: '您的問題已回覆',
+    save: '儲存',
+    notSaved: '儲存失敗',
+    saved: '儲存成功!',
+    confirm: '確認',
+    sync: '數據同步',
+    more: /看更多$/,
+    codes: '敏感資料',
+    close: '關閉',
+  },
+  en: {
+    menu: 'Menu',
+    settings: 'Setting',
+    contactUs: 'Contact Us',
+    type: /^Type/,
+    content: 'Content of Question',
+    send: 'Send Out',
+    notSent: 'Transmission Failed',
+    ok: 'OK',
+    sent: 'Successful Delivery',
+    history: 'Record',
+    answered: 'Your question has been answered',
+    save: 'Save',
+    notSaved: 'Failed to Save',
+    saved: 'Saved Successfully!',
+    confirm: 'Confirm',
+    sync: 'Sync Health Records',
+    more: /More$/,
+    codes: 'Sensitive Data',
+    close: 'Close',
+  },
+} as const;
+
+for (const language of ['zh-TW', 'en'] as const) {
+  const texts = words[language];
+
+  test(`a question is sent and its reply read, and a consent taken back, in ${language}`, async ({ page }) => {
+    test.slow();
+    const button = (name: string | RegExp) =>
+      page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+    const dialog = page.getByRole('alertdialog');
+    const read = async (title: string) => {
+      await expect(heading(page, title)).toBeVisible();
+      await expectAccessible(page);
+    };
+    // Buttons that send drop a second press that follows soon.
+    const pressAgain = (name: string, result: string) =>
+      expect(async () => {
+        await button(name).click();
+        await expect(page.getByText(result)).toBeVisible({ timeout: 1000 });
+      }).toPass();
+    await page.goto('/');
+    await logIn(page, { company: 'demo', account: 'demo' });
+    if (language === 'en') await speakEnglish(page);
+
+    // Its types fail at first.
+    await addFault(page, { path: 'client/contactUs/questionTypeList', kind: 500, times: 1 });
+    await button(texts.menu).click();
+    await page.getByRole('link', { name: texts.settings, exact: true }).click();
+    await button(texts.contactUs).click();
+    await expect(page.getByRole('alert')).toBeVisible();
+    await button(texts.type).click();
+    await button('健康存摺').click();
+    await field(page, texts.content).fill('Where are my teeth?');
+    await read(texts.contactUs);
+    await addFault(page, { path: 'client/contactUs', kind: 500, times: 1 });
+    await button(texts.send).click();
+    await expect(dialog).toContainText(texts.notSent);
+    await button(texts.ok).click();
+    await pressAgain(texts.send, texts.sent);
+    await expect(field(page, texts.content)).toHaveValue('');
+
+    const answer = 'They come with the next download.';
+    await page.request.post('/service/demo/reply', { data: { account: 'demo', answer } });
+    await button(texts.history).click();
+    await read(texts.history);
+    await page.getByRole('link', { name: /Where are my teeth/ }).click();
+    await expect(page.getByText(texts.answered)).toBeVisible();
+    await expect(page.getByText(answer)).toBeVisible();
+    await expectAccessible(page);
+
+    const openScreen = async (name: string) => {
+      await page.evaluate(() => dispatchEvent(new Event('widgets')));
+      await button(name).click();
+    };
+    const toggle = (name: string) => page.getByRole('switch', { name, exact: true });
+    await openScreen('DataGrant');
+    await toggle('用藥紀錄').click();
+    await addFault(page, { path: 'api/dataGrant/saveSelfDataGrant', kind: 500, times: 1 });
+    await button(texts.save).click();
+    await expect(dialog).toContainText(texts.notSaved);
+    await button(texts.confirm).click();
+    await expect(toggle('用藥紀錄')).not.toBeChecked();
+    await button(texts.more).click();
+    await read(texts.codes);
+    await button(texts.close).click();
+    await expectAccessible(page);
+    await pressAgain(texts.save, texts.saved);
+
+    await openScreen('DataSync');
+    await addFault(page, { path: 'api/updatePersonalPartialData', kind: 500, times: 1 });
+    await toggle(texts.sync).click();
+    await expect(dialog).toContainText(texts.notSaved);
+    await button(texts.confirm).click();
+    await expect(toggle(texts.sync)).toBeChecked();
+    await toggle(texts.sync).click();
+    await expect(page.getByText(texts.saved)).toBeVisible();
+    await expect(toggle(texts.sync)).toBeEnabled();
+    await read(texts.sync);
+    const handedOver = page.waitForResponse(/demo\/vitalSigns/);
+    await page.reload();
+    expect(await (await handedOver).json()).toBeNull();
+  });
+}
