@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SettingRow } from '../fields/SettingRow';
 import { boxStyles } from '../fields/TextBox';
+import { BALANCED_IN_BROWSERS } from '../text/BalancedText';
 import { TolvyText } from '../text/TolvyText';
 import { color, text } from '../theme';
 import type { ValueRow } from './formRows';
@@ -38,7 +39,8 @@ export function FixedRow({ row, lines, star }: Props) {
 
 const styles = StyleSheet.create({
   value: { ...text.body, color: color.inkSoft },
-  beside: { flex: 1, minWidth: 0, marginVertical: 4, textAlign: 'right' },
+  // A long address leaves no single letter on its second line.
+  beside: { ...BALANCED_IN_BROWSERS, flex: 1, minWidth: 0, marginVertical: 4, textAlign: 'right' },
   box: { marginBottom: 12 },
   whole: { paddingVertical: 11 },
 });

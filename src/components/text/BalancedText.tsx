@@ -3,7 +3,7 @@ import { Text } from './Text';
 
 // Phones take the first two, browsers the style.
 const BALANCED = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
-const BALANCED_IN_BROWSERS = { textWrap: 'balance' } as TextStyle;
+export const BALANCED_IN_BROWSERS = { textWrap: 'balance' } as TextStyle;
 
 /** A centred sentence that leaves no single word or character on a line of its own. */
 export const BalancedText = ({ style, ...props }: TextProps) => (
