@@ -81,8 +81,7 @@ export function HeaderButton({
 export const NoButton = () => <View style={styles.button} />;
 
 const styles = StyleSheet.create({
-  // At the edge of the page a line around it would be cut off.
-  button: { minWidth: 67, height: 44, justifyContent: 'center', outlineOffset: -2 },
+  button: { minWidth: 67, height: 44, justifyContent: 'center' },
   left: { paddingLeft: 20, alignItems: 'flex-start' },
   right: { paddingRight: 20, alignItems: 'flex-end' },
   paired: { minWidth: 44 },
