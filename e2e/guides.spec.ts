@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, heading, logIn, openSection, openSettings, test } from './app';
+import { expect, expectAccessible, heading, logIn, openSection, openSettings, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -27,6 +27,7 @@ test('each guide opens from where it helps, and its button leads back there', as
   await openSettings(page);
   await button(page, '功能介紹').click();
   await expect(page.getByText('健康帶著走')).toBeVisible();
+  await expectAccessible(page);
   for (const [name, leave] of [
     ['IoT應用', 'Skip'],
     ['IoT連結', 'Skip'],
@@ -34,7 +35,20 @@ test('each guide opens from where it helps, and its button leads back there', as
   ] as const) {
     await button(page, name).click();
     await expect(heading(page, name).first()).toBeVisible();
+    await expectAccessible(page, { hasPaleColours: true });
     await button(page, leave).first().click();
     await expect(heading(page, '功能介紹')).toBeVisible();
   }
+
+  await button(page, '返回').click();
+  await button(page, '清除快取').click();
+  await page.getByRole('checkbox', { name: '快取檔案' }).click();
+  await button(page, '立即清除').click();
+  await expect(page.getByText('清除快取成功!')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, '返回').click();
+  await button(page, 'OZVIN Ardemia+').click();
+  await button(page, '服務條款及隱私權政策').click();
+  await expect(page.frameLocator('iframe').getByText('一、適用範圍')).toBeVisible();
+  await expectAccessible(page);
 });

@@ -119,7 +119,7 @@ const GrantRow = ({ item, onTurn }: RowProps) => (
 const styles = StyleSheet.create({
   content: { paddingVertical: 16 },
   part: { marginTop: 16 },
-  note: { minHeight: 44, paddingTop: 8, paddingHorizontal: 16 },
+  note: { minHeight: 44, paddingVertical: 8, paddingHorizontal: 16 },
   noteText: { ...text.caption, color: color.inkMuted },
   more: { ...text.caption, alignSelf: 'flex-end', color: color.primary },
 });
