@@ -25,6 +25,9 @@ const READER_FILES = Object.fromEntries(
 const RULES =
   "default-src 'none'; script-src 'unsafe-inline' 'wasm-unsafe-eval'; style-src 'unsafe-inline'; img-src blob: data:; font-src blob: data:";
 
+// Keys reach the page itself, to scroll it.
+const FOCUS = 'body:focus-visible{outline:2px solid #3B6D99;outline-offset:-2px}';
+
 async function writePage(name: string, viewport: string, style: string) {
   const { outputFiles } = await build({
     entryPoints: [join(__dirname, `${name}.ts`)],
@@ -40,7 +43,7 @@ async function writePage(name: string, viewport: string, style: string) {
   });
   // Inside a script element only its end tag could end it early.
   const script = outputFiles.map(({ text }) => text.replaceAll('</script', '<\\/script')).join('');
-  const html = `<!doctype html><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="${RULES}"><meta name="viewport" content="width=device-width, ${viewport}"><style>${style}</style><body><script>${script}</script>`;
+  const html = `<!doctype html><meta charset="utf-8"><meta http-equiv="Content-Security-Policy" content="${RULES}"><meta name="viewport" content="width=device-width, ${viewport}"><style>${style}${FOCUS}</style><body tabindex="0"><script>${script}</script>`;
   writeFileSync(join(target, `${name}.json`), `${JSON.stringify({ html }, null, 2)}\n`);
   console.log(`${name}: ${Math.round(html.length / 1024)} kB`);
 }
