@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { PdfViewer } from '../../../components/files/PdfViewer';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { PageFooter, WideButton } from '../../../components/page/PageFooter';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -24,26 +26,35 @@ function tourNotice({ specialChk, specialDNotes, companyDnoteId }: ResvRule) {
 }
 
 /** The rule of the company, to be read before anything is booked. */
-export const StartPage = ({ resvRule, isTour, onStart }: Props) => (
-  <>
-    {isTour && <Text style={styles.notice}>{tourNotice(resvRule)}</Text>}
-    <View style={styles.document}>
-      {resvRule.rule?.fileName !== '' && (
-        <PdfViewer
-          source={{ uri: addressOf(path`client/booking/file?booking.pdf`) }}
-          title={I18n.t('bookingIndex.title')}
-          onError={() => {
-            console.warn('BookingHealth render PDF Error!!');
-            showAlert({ title: I18n.t('bookingIndex.error.readPDFFile') });
-          }}
-        />
-      )}
-    </View>
-    <PageFooter>
-      <WideButton label={I18n.t('common.startBooking')} onPress={onStart} />
-    </PageFooter>
-  </>
-);
+export function StartPage({ resvRule, isTour, onStart }: Props) {
+  const [hasFailed, setFailed] = useState(false);
+  const unreadable = I18n.t('bookingIndex.error.readPDFFile');
+  return (
+    <>
+      {isTour && <Text style={styles.notice}>{tourNotice(resvRule)}</Text>}
+      <View style={styles.document}>
+        {hasFailed ? (
+          <FailedLoad text={unreadable} onRetry={() => setFailed(false)} />
+        ) : (
+          resvRule.rule?.fileName !== '' && (
+            <PdfViewer
+              source={{ uri: addressOf(path`client/booking/file?booking.pdf`) }}
+              title={I18n.t('bookingIndex.title')}
+              onError={() => {
+                console.warn('BookingHealth render PDF Error!!');
+                setFailed(true);
+                showAlert({ title: unreadable });
+              }}
+            />
+          )
+        )}
+      </View>
+      <PageFooter>
+        <WideButton label={I18n.t('common.startBooking')} onPress={onStart} />
+      </PageFooter>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   notice: {
