@@ -61,7 +61,7 @@ const slices = {
   bookingProposal: bookingProposalReducer,
   bookingProgram: bookingProgramReducer,
   bookingCalendar: bookingCalendarReducer,
-  untiedQuestionnaires: untiedReducer,
+  untied: untiedReducer,
   bookingActivity: bookingActivityReducer,
   initSetup: initSetupReducer,
   dicom: dicomReducer,

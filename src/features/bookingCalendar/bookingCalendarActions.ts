@@ -1,3 +1,4 @@
+import type { StoredQuestionnaire } from '../bookingSurvey/bookingSurveyService';
 import type { LinkedQuestionnaire, MonthQuery, Registration } from './bookingCalendarService';
 
 export const getReserveEventsAction = (parameters: MonthQuery) =>
@@ -14,12 +15,14 @@ export const getLocResvList = (
     type: 'GET_LOCATION_RESERVE_LIST_REQUEST',
     payload: { selectedDate, hospitalId, progSubId, checkupYear },
   }) as const;
-export const registerReservationAction = (parameters: Registration) =>
-  ({ type: 'GET_BC_REGISTER_RESERVATION_REQUEST', parameters }) as const;
+export const registerReservationAction = (
+  parameters: Registration,
+  /** The questionnaires that belong to the reservation. */
+  records: readonly StoredQuestionnaire[] = [],
+  /** The same was asked before, and never answered. */
+  isRepeated = false,
+) => ({ type: 'GET_BC_REGISTER_RESERVATION_REQUEST', parameters, records, isRepeated }) as const;
 export const saveOrUpdateQuestionnaireAction = (parameters: LinkedQuestionnaire) =>
   ({ type: 'GET_BC_SAVE_OR_UPDATE_QUESTIONNAIRE_REQUEST', parameters }) as const;
 export const checkRunRuleAction = (locationCode: string) =>
   ({ type: 'CHECK_RUNRULE_REQUEST', payload: { locationCode } }) as const;
-/** What still has to be tied to a reservation that was made. */
-export const keepUntiedAction = (records: readonly LinkedQuestionnaire[]) =>
-  ({ type: 'BC_KEEP_UNTIED', records }) as const;

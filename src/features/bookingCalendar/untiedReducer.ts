@@ -1,24 +1,65 @@
 import type { ActionsOf } from '../../core/store/Action';
 import type { AnswersOf } from '../../core/store/requestEpic';
+import type { getReservContentEpic } from '../bookingContent/bookingContentEpics';
+import type { StoredQuestionnaire } from '../bookingSurvey/bookingSurveyService';
 import type * as actions from './bookingCalendarActions';
 import type * as epics from './bookingCalendarEpics';
-import type { LinkedQuestionnaire } from './bookingCalendarService';
+import type { LinkedQuestionnaire, Registration } from './bookingCalendarService';
+import { outcomeOf } from './outcomeOf';
 
-/** Questionnaires that the service hasn't tied to their reservation yet. They outlive the calendar. */
-type Untied = readonly LinkedQuestionnaire[];
+/** What the service still has to tie to a reservation. It outlives the calendar. */
+interface Untied {
+  questionnaires: readonly LinkedQuestionnaire[];
+  /**
+   * The days and slots of which nobody knows whether they were booked, each with the questionnaires that would belong to it.
+   * A reservation that came of one shows by its day or slot as soon as it is loaded.
+   */
+  unanswered: readonly { resvCntId: Registration['resvCntId']; records: readonly StoredQuestionnaire[] }[];
+}
 
 declare module '../../core/store/RootState' {
   interface RootState {
-    readonly untiedQuestionnaires: Untied;
+    readonly untied: Untied;
   }
 }
 
-export function untiedReducer(state: Untied = [], action: ActionsOf<typeof actions> | AnswersOf<typeof epics>): Untied {
+type UntiedAction =
+  | ActionsOf<typeof actions>
+  | AnswersOf<typeof epics>
+  | AnswersOf<{ getReservContentEpic: typeof getReservContentEpic }>;
+
+const initial: Untied = { questionnaires: [], unanswered: [] };
+
+export function untiedReducer(state: Untied = initial, action: UntiedAction): Untied {
+  const { questionnaires, unanswered } = state;
+  const without = (resvCntId: Registration['resvCntId']) =>
+    unanswered.filter((registration) => registration.resvCntId !== resvCntId);
+  const tieTo = (resvId: string | number, resvDate: string, records: readonly StoredQuestionnaire[]): Untied => ({
+    questionnaires: [
+      ...questionnaires,
+      ...records.map((record) => ({ ...record, resvId, resvDate, specialSeqNo: [] })),
+    ],
+    unanswered: [],
+  });
   switch (action.type) {
-    case 'BC_KEEP_UNTIED':
-      return [...state, ...action.records];
+    case 'GET_BC_REGISTER_RESERVATION_REQUEST': {
+      const { parameters, records } = action;
+      const { resvCntId } = parameters;
+      return { ...state, unanswered: [...without(resvCntId), { resvCntId, records }] };
+    }
+    case 'GET_BC_REGISTER_RESERVATION_SUCCESS': {
+      const { payload, request } = action;
+      const outcome = outcomeOf(action);
+      if (outcome === 'booked') return tieTo(payload.id, payload.resvDate, request.records);
+      return outcome === 'unknown' ? state : { ...state, unanswered: without(request.parameters.resvCntId) };
+    }
+    case 'GET_BC_RESERV_CONTENT_SUCCESS': {
+      const { id, resvDate, resvCntId, status } = action.payload;
+      const found = unanswered.find((registration) => String(registration.resvCntId) === String(resvCntId));
+      return found && status === 'CR-PENDING' ? tieTo(id, resvDate, found.records) : state;
+    }
     case 'GET_BC_SAVE_OR_UPDATE_QUESTIONNAIRE_SUCCESS':
-      return state.filter((record) => record !== action.request.parameters);
+      return { ...state, questionnaires: questionnaires.filter((record) => record !== action.request.parameters) };
     default:
       return state;
   }

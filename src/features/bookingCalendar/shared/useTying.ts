@@ -26,7 +26,8 @@ export function useTying() {
   const goOn = () => {
     if (!task.current) return;
     const { resvId, onDone } = task.current;
-    const next = store.getState().untiedQuestionnaires.find((record) => String(record.resvId) === String(resvId));
+    const { questionnaires } = store.getState().untied;
+    const next = questionnaires.find((record) => String(record.resvId) === String(resvId));
     if (next) send(saveOrUpdateQuestionnaireAction(next));
     else onDone(tied.current);
   };
