@@ -63,11 +63,13 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
     timer.current = setTimeout(() => setSavedShown(false), SAVED_TIME);
   });
 
+  /** What comes after a step that has worked went wrong. The reload would take the network's banner down, unread. */
+  const reloadAfter = (failure: TextKey) => {
+    showAlert({ content: I18n.t(failure) });
+    loaded.reload();
+  };
   const getHospitalSurvey = useRequest<typeof epics.getHospitalSurveyEpic>((answer) => {
-    if (isFailure(answer)) {
-      tell(answer, 'bookingContent.errorMsg.fetchSurvey');
-      return loaded.reload();
-    }
+    if (isFailure(answer)) return reloadAfter('bookingContent.errorMsg.fetchSurvey');
     const hospitalDnoteId = answer.payload?.dnoteId;
     if (!hospitalDnoteId || !record) return goToList();
     const { id, resvDate } = record;
@@ -86,9 +88,8 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
   });
 
   const reopenQuestionnaires = useRequest<typeof epics.updateStatusByResvIdEpic>((answer) => {
-    if (!isFailure(answer)) return goToList();
-    tell(answer, 'common.error_save');
-    loaded.reload();
+    if (isFailure(answer)) reloadAfter('common.error_save');
+    else goToList();
   });
   const rollBack = useRequest<typeof epics.doRollbackEpic>((answer) => {
     if (isFailure(answer)) tell(answer, 'common.error_rollback');
