@@ -22,3 +22,6 @@ export class HttpError extends Error {
     this.statusText = statusText;
   }
 }
+
+/** The service has no such thing, or no longer. */
+export const isMissing = (error: unknown) => error instanceof HttpError && error.status === 404;

@@ -2,7 +2,7 @@ import { configureStore } from '../../app/store/configureStore';
 import type { FormRow } from '../../components/form/formRows';
 import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
-import { doApplyAction, doRollbackAction, getReservContentAction } from './bookingContentActions';
+import { doApplyAction, doDeleteAction, doRollbackAction, getReservContentAction } from './bookingContentActions';
 import type { ReservationContent, ReservationForm } from './bookingContentService';
 import { movedTo } from './formValues';
 import { getNormalFields, getTourFields } from './reservationFields';
@@ -68,4 +68,12 @@ test.each([
 test('a rollback has worked also when the service has nothing to say', async () => {
   playService({ 'client/booking/rollback': null });
   expect((await ask(configureStore(), doRollbackAction({ id: 7 }))).type).toBe('BC_DO_ROLLBACK_SUCCESS');
+});
+
+test.each([
+  [404, 'SUCCESS'],
+  [500, 'FAILURE'],
+])('a reservation that the service no longer knows is deleted: %d', async (code, end) => {
+  playService({ 'client/booking/reservation/7': status(code) });
+  expect((await ask(configureStore(), doDeleteAction(7))).type).toBe(`BC_DO_DELETE_${end}`);
 });

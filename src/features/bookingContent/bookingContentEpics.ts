@@ -1,3 +1,4 @@
+import { isMissing } from '../../core/http/HttpError';
 import type { Sent } from '../../core/store/Action';
 import { requestEpic } from '../../core/store/requestEpic';
 import type * as actions from './bookingContentActions';
@@ -33,7 +34,14 @@ export const updateStatusByResvIdEpic = requestEpic(
 );
 export const doDeleteEpic = requestEpic(
   'BC_DO_DELETE',
-  ({ id }: Sent<typeof actions.doDeleteAction>) => service.doDeleteService(id),
+  async ({ id }: Sent<typeof actions.doDeleteAction>) => {
+    try {
+      await service.doDeleteService(id);
+    } catch (error) {
+      // An earlier press whose answer never came has deleted it.
+      if (!isMissing(error)) throw error;
+    }
+  },
   { empty: 'success' },
 );
 export const getHospitalSurveyEpic = requestEpic(

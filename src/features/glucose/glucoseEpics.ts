@@ -5,7 +5,7 @@ import {
   insertOrUpdateGlucoseRecord,
 } from '../../core/database/healthDataQueries';
 import { type GlucoseRule, parseSettingRules, readSettings } from '../../core/glucose/glucoseSettingHelpers';
-import { HttpError } from '../../core/http/HttpError';
+import { isMissing } from '../../core/http/HttpError';
 import type { Sent } from '../../core/store/Action';
 import { requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { getLocalGlucoseSetting } from '../login/storedRecords';
@@ -74,7 +74,7 @@ export const deleteRecordEpic = requestEpic(
       await deleteRecord({ id, isBloodGlucose: true });
     } catch (error) {
       // It never had the value: made here, it waits for its first sync.
-      if (!(error instanceof HttpError && error.status === 404)) throw error;
+      if (!isMissing(error)) throw error;
     }
     return deleteGlucoseRecord(id);
   },
