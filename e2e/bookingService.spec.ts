@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, answer, expect, field, heading, logIn, openSection, test } from './app';
+import { addFault, answer, expect, expectAccessible, field, heading, logIn, openSection, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: '確定' }).dblclick();
@@ -84,6 +84,7 @@ test('after a time-out the visit is booked once, and everything typed is still t
   await expect(heading(page, '新增預約')).toBeVisible();
   await button(page, '再試一次').click();
   await chooseLastPlace(page);
+  await expectAccessible(page);
   await field(page, '行動電話').fill('0911222333');
   await page.clock.install();
   await addFault(page, { path: 'client/visit/registerResv', kind: 'slow', ms: 1000, times: 1 });

@@ -7,15 +7,19 @@ import { useStored } from './useStored';
 
 const ENDS = ['GET_REPORT_ALL_CONTENT_SUCCESS', 'GET_REPORT_FAILURE'] as const;
 
-test('a failure stands in place of what was never read, and speaks once something is on show', () => {
+const hook = (onFailure?: null) => {
   const store = configureStore();
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const ask = jest.fn();
-  const { result } = renderHook(() => useStored(ask, ENDS), { wrapper });
+  const { result } = renderHook(() => useStored(ask, ENDS, onFailure), { wrapper });
   // Another screen may have asked.
   const answer = (type: string, more = {}) =>
     act(() => void store.dispatch({ type, request: { type: 'GET_REPORT_REQUEST' }, ...more } as never));
+  return { result, ask, answer };
+};
 
+test('a failure stands in place of what was never read, and speaks once something is on show', () => {
+  const { result, ask, answer } = hook();
   expect(result.current).toMatchObject({ isShown: false, hasFailed: false });
   answer('GET_REPORT_FAILURE');
   expect(result.current).toMatchObject({ isShown: false, hasFailed: true });
@@ -30,4 +34,11 @@ test('a failure stands in place of what was never read, and speaks once somethin
   answer('GET_REPORT_FAILURE');
   expect(alerts.get()).toHaveLength(1);
   expect(result.current).toMatchObject({ isShown: true, hasFailed: false });
+});
+
+test('where a failure empties the store, it stands in place of what was on show', () => {
+  const { result, answer } = hook(null);
+  answer('GET_REPORT_ALL_CONTENT_SUCCESS', { payload: {} });
+  answer('GET_REPORT_FAILURE');
+  expect(result.current).toMatchObject({ isShown: false, hasFailed: true });
 });

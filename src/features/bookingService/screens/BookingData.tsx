@@ -10,7 +10,7 @@ import { useForm } from '../../../components/form/useForm';
 import { NoteStrip } from '../../../components/page/NoteStrip';
 import { PageFooter, WideButton } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { Text } from '../../../components/text/Text';
+import { BalancedText } from '../../../components/text/BalancedText';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -130,9 +130,9 @@ export function BookingData() {
       {!isTyping && (
         <PageFooter>
           <TolvySwitch name={I18n.t('bookingData.readNotice')} value={isNoticeRead} onValueChange={setNoticeRead} />
-          <Text numberOfLines={2} style={styles.read}>
+          <BalancedText numberOfLines={2} style={styles.read}>
             {I18n.t('bookingData.readNotice')}
-          </Text>
+          </BalancedText>
           <WideButton
             width={IS_SMALLER_DEVICE ? 100 : 132}
             label={I18n.t('bookingData.confirmReserve')}

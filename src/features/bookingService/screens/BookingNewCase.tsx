@@ -85,6 +85,7 @@ export function BookingNewCase() {
           <Text accessibilityRole="header" style={styles.title}>
             {I18n.t('bookingNewCase.chooseSubject')}
           </Text>
+          {subjects.length === 0 && <Text style={styles.none}>{I18n.t('common.error.noData')}</Text>}
           <View accessibilityRole="radiogroup" style={styles.subjects}>
             {subjects.map(({ key, name }) => {
               const isChosen = key === subject?.key;
@@ -128,6 +129,7 @@ const styles = StyleSheet.create({
   },
   roomName: { ...text.body, flex: 1, color: color.accent },
   arrow: { width: 8, height: 13 },
+  none: { ...text.sub, marginHorizontal: 16, color: color.inkSoft },
   subjects: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 5, rowGap: 12 },
   cell: { width: IS_EN ? '100%' : '33.33%', paddingHorizontal: 5 },
   subject: {

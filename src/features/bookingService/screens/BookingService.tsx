@@ -92,7 +92,8 @@ export function BookingService() {
     ),
   });
 
-  const visits = byYear[years[indicatorIndex]?.title ?? '']?.filter(({ typeName }) => !hidden.includes(typeName)) ?? [];
+  const year = years[indicatorIndex]?.title ?? '';
+  const visits = byYear[year]?.filter(({ typeName }) => !hidden.includes(typeName)) ?? [];
   return (
     <ScreenPage isLoading={isLoading}>
       {years.length > 0 && (
@@ -119,6 +120,8 @@ export function BookingService() {
             />
           </View>
           <FlatList
+            // Others are read from the top.
+            key={[year, ...hidden].join()}
             data={visits}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <VisitCard visit={item} onCancel={askToCancel} onSurvey={openSurvey} />}
