@@ -4,6 +4,7 @@ import { createStackNavigator, type StackNavigationOptions, TransitionPresets } 
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isMotionWanted } from '../../components/overlay/useEntrance';
+import { Text } from '../../components/text/Text';
 import { color, hairline, size, text } from '../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { useIsFresh } from '../../core/useIsFresh';
@@ -27,14 +28,13 @@ const sectionOptions: StackNavigationOptions = {
   headerLeft: ({ canGoBack }) => (canGoBack ? <BackButton /> : <MenuHeaderButton />),
   headerRight: () => <NoButton />,
   headerTitleAlign: 'center',
-  headerTitleStyle: {
-    ...text.title,
-    fontSize: IS_SMALLER_DEVICE ? 13 : 17,
-    color: color.ink,
-    // The toolkit brings a face of its own to browsers.
-    ...(Platform.OS === 'web' && { fontFamily: 'inherit' }),
-  },
-  headerTitleAllowFontScaling: false,
+  // The toolkit's own would be a heading without words where a screen has no title.
+  headerTitle: ({ children }) =>
+    children ? (
+      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {children}
+      </Text>
+    ) : null,
   headerTintColor: color.ink,
   headerShadowVisible: false,
   cardStyle: { flex: 1, backgroundColor: color.ground },
@@ -107,4 +107,7 @@ export function createSection(section: StackName) {
   };
 }
 
-const styles = StyleSheet.create({ section: { flex: 1 } });
+const styles = StyleSheet.create({
+  section: { flex: 1 },
+  title: { ...text.title, fontSize: IS_SMALLER_DEVICE ? 13 : 17, color: color.ink },
+});
