@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 export interface KmArticle {
   id: number;
   title: string;
-  /** Name of one of the app's own article pictures. */
+  /** Name of one of the app's own article pictures, or none. */
   picture: string;
   authorName: string;
   /** Milliseconds */
@@ -109,7 +109,7 @@ export const LIBRARY: readonly KmArticle[] = [
     return article(
       1001 + at,
       8 + at * 2,
-      PICTURES[at % PICTURES.length] ?? '',
+      at % 8 === 6 ? '' : (PICTURES[at % PICTURES.length] ?? ''),
       `${topic || type}：${SUBJECTS[at % SUBJECTS.length]}（${at + 1}）`,
       WRITERS[at % WRITERS.length] ?? '',
       [main, type, topic],

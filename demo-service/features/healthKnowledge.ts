@@ -4,7 +4,7 @@ import { story } from '../data/letter';
 import { type Feature, memberOf, Refusal, serviceOf } from '../service';
 
 const pictureOf = (request: Request, { picture }: KmArticle) =>
-  `${serviceOf(request)}/articlePictures/banner_${picture}@2x.png`;
+  picture && `${serviceOf(request)}/articlePictures/banner_${picture}@2x.png`;
 
 const listed = (request: Request) => (article: KmArticle) => {
   const { picture: _picture, categories, keyCodes: _keyCodes, ...rest } = article;
@@ -24,15 +24,15 @@ const listed = (request: Request) => (article: KmArticle) => {
 const SUBTITLE = '氣溫每下降一度，收縮壓平均上升約一毫米汞柱。起床、洗澡和出門，是一天之中最需要留意的三個時刻。';
 
 /** As editors write them: headings, a wide picture, a table, a video page and links of all kinds. */
-const bodyOf = (picture: string) =>
+const bodyOf = (picture: string, video: string) =>
   story(
     '<b>一、起床先坐三分鐘</b><br>離開被窩前先動動手腳，披上外套再下床，讓血管慢慢適應溫差。',
-    `<img src="${picture}" width="1200" alt="">`,
+    picture && `<img src="${picture}" width="1200" alt="">`,
     '<b>二、洗澡先暖浴室</b><br>水溫維持在 40 度左右，時間不超過 15 分鐘。先穿上衣再走出浴室。',
     '<table border="1" cellpadding="6"><tr><th>時段</th><th>建議</th></tr><tr><td>早上</td><td>起床後一小時內</td></tr></table>',
     `更多資料：<a href="https://example.com/${'health'.repeat(30)}">https://example.com/${'health'.repeat(30)}</a>`,
     '<a href="mailto:care@example.com">寫信給我們</a>　<a href="javascript:alert(1)">加入會員</a>',
-    '<iframe src="https://example.com/video" title="影片"></iframe>',
+    `<iframe src="${video}" title="影片" allowfullscreen></iframe>`,
   );
 
 /** The library of health articles. */
@@ -84,11 +84,10 @@ export const feature: Feature = ({ signedIn }) => {
     if (!article) throw new Refusal(404, `There is no article ${id}`);
     const { title, authorName, releaseTime, categories } = article;
     const imageUrl = pictureOf(request, article);
-    const tagNames = categories.filter(Boolean);
+    const tagNames = imageUrl ? categories.filter(Boolean) : [];
+    const content = bodyOf(imageUrl, `${serviceOf(request)}/articles/breathing.html`);
     response.json({
-      data: {
-        content: { title, subtitle: SUBTITLE, authorName, releaseTime, imageUrl, tagNames, content: bodyOf(imageUrl) },
-      },
+      data: { content: { title, subtitle: SUBTITLE, authorName, releaseTime, imageUrl, tagNames, content } },
     });
   });
 };

@@ -20,7 +20,17 @@ export function GivenFrame({ ref, title, sandbox, html }: Props) {
     if (!isGiven.current) frame.current?.contentWindow?.postMessage(html, '*');
     isGiven.current = true;
   };
-  return <iframe ref={frame} title={title} sandbox={sandbox} src="/frame.html" onLoad={give} style={FRAME_STYLE} />;
+  return (
+    <iframe
+      ref={frame}
+      title={title}
+      sandbox={sandbox}
+      allowFullScreen
+      src="/frame.html"
+      onLoad={give}
+      style={FRAME_STYLE}
+    />
+  );
 }
 
 export const FRAME_STYLE = { flex: 1, width: '100%', height: '100%', border: 0, background: 'transparent' };

@@ -39,6 +39,7 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
       source={source}
       originWhitelist={['*']}
       domStorageEnabled={!isGiven}
+      allowsFullscreenVideo
       injectedJavaScript={script && `${script};true;`}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if ((!isGiven && isWebAddress(url)) || isTopFrame === false || url.startsWith('about:')) return true;

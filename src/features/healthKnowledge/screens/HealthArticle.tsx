@@ -36,16 +36,19 @@ const SIZES = `document.head.insertAdjacentHTML('beforeend',
   '<style>img{max-width:${WIDTH}px}iframe{border:0;width:${WIDTH}px;height:${WIDTH * 0.7}px}</style>');`;
 
 const Article = ({ title, subtitle, authorName, releaseTime, tagNames, imageUrl, content }: KmArticleDetail) => (
-  <ScrollView>
+  <ScrollView tabIndex={0}>
     <View style={styles.head}>
       <Text style={styles.author}>{`${showDate(releaseTime, 'YYYY/MM/DD')} | ${authorName}`}</Text>
-      <Text style={styles.tags}>{`${I18n.t('healthKnowledge.tag')}：${tagNames.join(' , ')}`}</Text>
+      {tagNames.length > 0 && (
+        <Text style={styles.tags}>{`${I18n.t('healthKnowledge.tag')}：${tagNames.join(' , ')}`}</Text>
+      )}
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
     </View>
     {subtitle !== '' && <Text style={styles.subtitle}>{subtitle}</Text>}
     <Picture
+      accessibilityLabel=""
       source={isWebAddress(imageUrl) ? imageUrl : undefined}
       placeholder={images.bg_image_healthKnowledge}
       placeholderContentFit="cover"
