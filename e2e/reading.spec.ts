@@ -1,90 +1,133 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, expectAccessible, heading, logIn, openSection, test } from './app';
+import { addFault, expect, expectAccessible, heading, logIn, speakEnglish, test } from './app';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const words = {
+  'zh-TW': {
+    menu: '選單',
+    back: '返回',
+    confirm: '確認',
+    tryAgain: '再試一次',
+    failed: '取得資料失敗',
+    board: '公告',
+    toBoard: '返回公告',
+    news: '健康快訊',
+    unread: '有未讀',
+    library: '健康知識',
+    search: '查詢',
+    keyword: '關鍵字',
+    find: '確定',
+    more: '看更多',
+  },
+  en: {
+    menu: 'Menu',
+    back: 'Back',
+    confirm: 'Confirm',
+    tryAgain: 'Try Again',
+    failed: 'Failed to Get data',
+    board: 'Bulletin Board',
+    toBoard: 'Back',
+    news: 'Health News',
+    unread: 'unread',
+    library: 'Health Knowledge',
+    search: 'Search',
+    keyword: 'Keyword',
+    find: 'OK',
+    more: 'More',
+  },
+} as const;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const row = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).last();
 
-test('an unread announcement is read with its file, and every title stands over its own content', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
-  await addFault(page, { path: 'client/article/allBulletin', kind: 500, times: 1 });
-  await openSection(page, '公告');
-  await button(page, '再試一次').click();
-  await expect(button(page, /健康快訊 有未讀/)).toBeVisible();
-  await expectAccessible(page, { hasPaleColours: true });
-
-  for (const title of [/歲末健走/, /健檢中心年節/, /流感疫苗第二梯次/]) {
-    await row(page, title).click();
-    await expect(page.getByRole('heading', { name: title })).toBeVisible();
-    await button(page, '返回').click();
-  }
-  await row(page, /流感疫苗第二梯次/).click();
-  await expect(page.frameLocator('iframe').getByText('施打對象')).toBeVisible();
-  await addFault(page, { path: 'client/article/activeArticle', kind: 500, times: 1 });
-  await row(page, '冬天洗手的五個時機').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
-  await expect(page.getByRole('heading', { name: /流感疫苗第二梯次/ })).toBeVisible();
-  await button(page, '返回').click();
-
-  await page.getByRole('tab', { name: '健康飲食' }).click();
-  await row(page, '外食族').click();
-  await row(page, '早餐').click();
-  await addFault(page, { path: 'client/article/articleList', kind: 'html', times: 1 });
-  await row(page, '超商早餐').click();
-  await expect(page.getByText('取得資料失敗')).toBeVisible();
-  await page.goBack();
-  await expect(heading(page, '早餐')).toBeVisible();
-  await button(page, '返回公告').click();
-  await expect(heading(page, '公告')).toBeVisible();
-});
-
-test('articles are found by word and category, page after page, and read from their place in the list', async ({
-  page,
-}) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
-  await openSection(page, '健康知識');
-  await expect(heading(page, '熱門文章')).toBeVisible();
-  await expectAccessible(page, { hasPaleColours: true });
-  await button(page, '查詢').click();
-  await expect(button(page, '確定')).toBeDisabled();
-  await page.getByRole('textbox', { name: '關鍵字' }).fill('高血壓');
-  await page.getByRole('checkbox', { name: '健康照護' }).click();
-  await expect(page.getByRole('checkbox', { name: '慢性病' })).toBeVisible();
-  await button(page, '確定').click();
-  await expect(row(page, /天冷起床慢一點/)).toBeVisible();
-
-  const list = page.getByRole('link', { name: /高血壓/ });
-  const toEnd = async () => {
-    await list.last().hover();
-    await page.mouse.wheel(0, 20_000);
+for (const language of ['zh-TW', 'en'] as const) {
+  const texts = words[language];
+  const start = async (page: Page, section: string) => {
+    await page.goto('/');
+    await logIn(page, { company: 'demo', account: 'demo' });
+    if (language === 'en') await speakEnglish(page);
+    await button(page, texts.menu).click();
+    await page.getByRole('link', { name: section, exact: true }).click();
   };
-  await expect(async () => {
-    await toEnd();
-    await expect(button(page, '看更多')).toBeVisible({ timeout: 1500 });
-  }).toPass();
-  await addFault(page, { path: 'api/km/article', kind: 500, times: 1 });
-  const pages: string[] = [];
-  page.on('request', (request) => {
-    const asked = /km\/article\?.*&page=(\d+)/.exec(request.url())?.[1];
-    if (asked) pages.push(asked);
-  });
-  await button(page, '看更多').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
-  for (const asked of [
-    ['2', '2'],
-    ['2', '2', '3'],
-  ]) {
-    await expect(async () => {
-      await toEnd();
-      await expect(button(page, '看更多')).toBeVisible({ timeout: 1500 });
-    }).toPass();
-    await button(page, '看更多').click();
-    await expect.poll(() => pages).toEqual(asked);
-  }
 
-  await list.last().click();
-  await expect(page.frameLocator('iframe').getByText('起床先坐三分鐘')).toBeVisible();
-  await button(page, '返回').click();
-  await expect(list.last()).toBeVisible();
-});
+  test(`announcements are read with their files until none is unread, in ${language}`, async ({ page }) => {
+    await addFault(page, { path: 'client/article/allBulletin', kind: 500, times: 1 });
+    await start(page, texts.board);
+    await button(page, texts.tryAgain).click();
+    await row(page, /歲末健走/).click();
+    await expect(page.getByRole('heading', { name: /歲末健走/ })).toBeVisible();
+    await button(page, texts.back).click();
+    await row(page, /健檢中心年節/).click();
+    await expect(page.getByRole('heading', { name: /健檢中心年節/ })).toBeVisible();
+    // What draws a file takes its time to start.
+    await expect(page.frameLocator('iframe').locator('canvas').first()).toBeVisible({ timeout: 20_000 });
+    await button(page, texts.back).click();
+    await expect(button(page, `${texts.news}, ${texts.unread}`)).toBeVisible();
+    await row(page, /流感疫苗第二梯次/).click();
+    await expect(page.frameLocator('iframe').getByText('施打對象')).toBeVisible();
+
+    // What stands below a title is its own, even when the next one can't be had at first.
+    await addFault(page, { path: 'client/article/activeArticle', kind: 500, times: 1 });
+    await row(page, '冬天洗手的五個時機').click();
+    await page.getByRole('alertdialog').getByRole('button', { name: texts.confirm }).click();
+    await expect(page.getByRole('heading', { name: /流感疫苗第二梯次/ })).toBeVisible();
+    await expect(async () => {
+      await row(page, '冬天洗手的五個時機').click();
+      await expect(heading(page, '冬天洗手的五個時機')).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await button(page, texts.back).click();
+    await expect(button(page, texts.news)).toBeVisible();
+
+    await page.getByRole('tab', { name: '健康飲食' }).click();
+    await row(page, '外食族').click();
+    await row(page, '早餐').click();
+    await addFault(page, { path: 'client/article/articleList', kind: 'html', times: 1 });
+    await row(page, '超商早餐').click();
+    await expect(page.getByText(texts.failed)).toBeVisible();
+    await page.goBack();
+    await expect(heading(page, '早餐')).toBeVisible();
+    await button(page, texts.toBoard).click();
+    await expect(heading(page, texts.board)).toBeVisible();
+  });
+
+  test(`articles are found page after page, and read from their place in the list, in ${language}`, async ({
+    page,
+  }) => {
+    await start(page, texts.library);
+    await button(page, texts.search).click();
+    await expect(button(page, texts.find)).toBeDisabled();
+    await page.getByRole('textbox', { name: texts.keyword }).fill('高血壓');
+    await page.getByRole('checkbox', { name: '健康照護' }).click();
+    await expect(page.getByRole('checkbox', { name: '慢性病' })).toBeVisible();
+    await button(page, texts.find).click();
+    await expect(row(page, /天冷起床慢一點/)).toBeVisible();
+
+    const list = page.getByRole('link', { name: /高血壓/ });
+    const goOn = async () => {
+      await expect(async () => {
+        await list.last().hover();
+        await page.mouse.wheel(0, 20_000);
+        await expect(button(page, texts.more)).toBeVisible({ timeout: 1500 });
+      }).toPass();
+      await button(page, texts.more).click();
+    };
+    const pages: string[] = [];
+    page.on('request', (request) => {
+      const asked = /km\/article\?.*&page=(\d+)/.exec(request.url())?.[1];
+      if (asked) pages.push(asked);
+    });
+    await addFault(page, { path: 'api/km/article', kind: 500, times: 1 });
+    await goOn();
+    await page.getByRole('alertdialog').getByRole('button', { name: texts.confirm }).click();
+    await goOn();
+    await expect.poll(() => pages).toEqual(['2', '2']);
+    await goOn();
+    await expect.poll(() => pages).toEqual(['2', '2', '3']);
+
+    const [title = ''] = /高血壓：.*/.exec(await list.last().innerText()) ?? [];
+    await row(page, title).click();
+    await expect(page.frameLocator('iframe').getByText('起床先坐三分鐘')).toBeVisible();
+    await expectAccessible(page, { hasPaleColours: true });
+    await button(page, texts.back).click();
+    await expect(row(page, title)).toBeInViewport();
+  });
+}

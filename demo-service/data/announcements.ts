@@ -45,7 +45,7 @@ const VACCINE = story(
   '<b>當天請攜帶</b><br>健保卡、員工證，以及簽好的同意書。詳情請見<a href="https://example.com/flu">疫苗專區</a>。',
   '發燒或身體不適時，請改約其他日期。接種後在現場休息 30 分鐘，確認沒有不舒服再離開。',
 );
-const PLAIN = '請各位同仁留意時間，並轉告身邊的同事。如有疑問，歡迎洽詢健康管理中心 分機 5119。';
+const PLAIN = story('請各位同仁留意時間，並轉告身邊的同事。如有疑問，歡迎洽詢健康管理中心 分機 5119。');
 
 const announcement = (articleId: number, days: number, title: string, given: Partial<Announcement> = {}) => ({
   articleId,
@@ -178,8 +178,8 @@ export const listOfCategory = (member: Member, id: number) => {
   return found && found.articles.flatMap((articleId) => findAnnouncement(articleId) ?? []);
 };
 
-/** The announcements that a member has opened. */
-const readBy = perMember((): Set<number> => new Set([4, 6]));
+/** The announcements that a member has opened: at first all but the new ones. */
+const readBy = perMember((): Set<number> => new Set([3, 4, 6, 7]));
 export const openAnnouncement = (member: Member, id: number) => readBy(member).add(id);
 
 const SINCE = 'YYYY/MM/DD';

@@ -27,7 +27,7 @@ interface Props {
 export const AnnouncementRow = memo(({ id, title, sign, isNew, date, isWhite, isLast, onOpen }: Props) => (
   <TolvyTouchableOpacity
     accessibilityRole="link"
-    accessibilityLabel={[sign === 'unread' && spoken('unread'), title, isNew && 'NEW', date].filter(Boolean).join(' ')}
+    accessibilityLabel={[sign === 'unread' && spoken('notRead'), title, isNew && 'NEW', date].filter(Boolean).join(' ')}
     activeOpacity={0.6}
     onPress={() => onOpen(id)}
     style={[styles.row, isWhite && styles.onColour]}

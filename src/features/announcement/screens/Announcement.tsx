@@ -83,7 +83,7 @@ export function Announcement() {
         <HeaderButton
           side="right"
           isPaired
-          name={[I18n.t('menu.label.HealthNewsNavigator'), bulletUnRead && spoken('unread')].filter(Boolean).join(' ')}
+          name={I18n.t('menu.label.HealthNewsNavigator') + (bulletUnRead ? `, ${spoken('unread')}` : '')}
           icon={bulletUnRead ? images.btn_nv_unread_annoucement : images.btn_nv_annoucement}
           onPress={() => navigate('HealthNews')}
         />

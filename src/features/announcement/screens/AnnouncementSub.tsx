@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
 import { AttachmentViewer } from '../../../components/files/AttachmentViewer';
@@ -41,20 +41,25 @@ function ArticlePage({ id }: { id: Id }) {
     getActiveArticleAction(shownId),
     { outlivesQuestion: true },
   );
+  // One that could not be had is still the last that was asked for.
+  const openRelated = (next: Id) => (next === shownId ? reload() : setShownId(next));
   return (
     <ScreenPage isLoading={isLoading} style={styles.page}>
       {hasFailed && <FailedLoad onRetry={reload} />}
-      {data && <Article key={data.article.title} {...data} onRelated={setShownId} />}
+      {data && <Article data={data} onRelated={openRelated} />}
     </ScreenPage>
   );
 }
 
-function Article({ article, files, relatedList, onRelated }: ActiveArticle & { onRelated: (id: Id) => void }) {
+function Article({ data, onRelated }: { data: ActiveArticle; onRelated: (id: Id) => void }) {
+  const { article, files, relatedList } = data;
   const [first] = files;
+  const page = useRef<ScrollView>(null);
+  useLayoutEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [data]);
   const isFile = article.articleType !== 'normal' && first !== undefined;
   const height = DEVICE_H - NAV_BAR_H - 124 - (relatedList.length > 0 ? 66 : 0);
   return (
-    <ScrollView>
+    <ScrollView ref={page} tabIndex={0}>
       <Text accessibilityRole="header" style={styles.title}>
         {article.title}
       </Text>
