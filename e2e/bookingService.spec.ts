@@ -97,4 +97,8 @@ test('after a time-out the visit is booked once, and everything typed is still t
   await page.clock.resume();
   await apply(page);
   await expect(page.getByRole('alertdialog', { name: /您已預約此時段/ })).toBeVisible();
+  await button(page, '確認').click();
+  await button(page, '返回').click();
+  await expect(heading(page, '服務預約')).toBeVisible();
+  await expect(button(page, /^取消 家醫科/)).toHaveCount(1);
 });

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -9,7 +10,8 @@ import { SelectPicker } from '../../../components/pickers/SelectPicker';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { IS_EN } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
@@ -20,11 +22,30 @@ import type { getRoomDataEpic } from '../bookingServiceEpics';
 
 type Key = string | number;
 
+/**
+ * Without any visit this screen stands in the place of their list. True once there may be some after all: after a look at
+ * another section, and after a booking that is told to have failed.
+ */
+function useMayHaveVisits() {
+  const store = useAppStore();
+  const { replaceStack } = useAppNavigation();
+  const isInPlaceOfList = useNavigationState(({ routes }) => routes[0]?.name === 'BookingNewCase');
+  const isFocused = useIsFocused();
+  const [isUnsure, setUnsure] = useState(() => store.getState().bookingService.state !== 'GET_BKSERVICE_DATA_SUCCESS');
+  useAnswers(['MAKE_BKSERVICE_FAILURE'], () => setUnsure(true));
+  const isLeaving = isInPlaceOfList && isFocused && isUnsure;
+  useEffect(() => {
+    if (isLeaving) replaceStack('BookingService');
+  }, [isLeaving, replaceStack]);
+  return isLeaving;
+}
+
 /** The first step of a new visit: a health room and one of its subjects. */
 export function BookingNewCase() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { data: menu, isLoading, hasFailed, reload } = useLoaded<typeof getRoomDataEpic>(getRoomDataAction());
+  const question = useMayHaveVisits() ? null : getRoomDataAction();
+  const { data: menu, isLoading, hasFailed, reload } = useLoaded<typeof getRoomDataEpic>(question);
   const rooms = useAppSelector(({ bookingService }) => bookingService.groupMenu);
   // Of another room its first subject is chosen.
   const [chosen, setChosen] = useState<{ room: Key; subject?: Key }>();
