@@ -88,17 +88,17 @@ export function StandardSetting() {
   useAnswers(['UPDATE_PERSONAL_DEFINE_SUCCESS', 'UPDATE_PERSONAL_DETAIL_SUCCESS'], load);
   const isSaving = useAppSelector(({ initSetup }) => initSetup.isLoading);
 
-  // One message does for both saves.
+  // One message does for both saves. It comes after a time-out, too: the other save takes the network's banner away.
   const hasTold = useRef(false);
   const send = useRequest<typeof updatePersonalDefineEpic | typeof updatePersonalDetailEpic>(
     (answer) => {
-      if (!isFailure(answer) || answer.isTimeout || hasTold.current) return;
+      if (!isFailure(answer) || hasTold.current) return;
       hasTold.current = true;
       showAlert({ content: I18n.t('common.error_save') });
     },
     { outlivesScreen: true },
   );
-  const save = () => {
+  const saveData = () => {
     const { height, weight, dailySteps, bedTime, ...norms } = form;
     if (Object.values(form).includes('')) return showAlert({ content: I18n.t('initSetup.requiredField') });
     if (!areInOrder(norms)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
@@ -125,7 +125,7 @@ export function StandardSetting() {
   const isChanged = Object.keys(typed).length > 0;
   useHeader({
     title: I18n.t(isChanged ? 'introAndSetting.editStandardSetting' : 'introAndSetting.standardSetting'),
-    right: <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={!isChanged} onPress={save} />,
+    right: <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={!isChanged} onPress={saveData} />,
   });
 
   return (
