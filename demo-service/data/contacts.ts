@@ -3,9 +3,26 @@ import { perMember } from '../service';
 /** Whose data differ from what a company has of everybody. */
 const GIVEN: Record<
   string,
-  { emailOffice?: string; mobile?: string; jobTitle?: string; deptCode?: string; dept?: string; section?: string }
+  {
+    emailOffice?: string;
+    mobile?: string;
+    Emp_address?: string;
+    emergencyName?: string;
+    jobTitle?: string;
+    deptCode?: string;
+    dept?: string;
+    section?: string;
+  }
 > = {
   demo: { jobTitle: '產品經理' },
+  large: {
+    emailOffice: 'li-hua.lai.occupational-health@safety.qingchuan.example',
+    Emp_address:
+      '臺北市信義區示範路三段 1234 巷 56 弄 78 號 12 樓之 3（示範大樓 B 棟，由中庭側門進入，請先向管理員登記）',
+    emergencyName: 'Alexandra Konstantinopoulou-Lai',
+    jobTitle: '資深職業安全衛生管理師暨員工健康促進專案負責人',
+    section: '職業安全衛生與員工健康促進推動辦公室',
+  },
   colleague2: { deptCode: 'HR', dept: '人力資源處', section: '員工關係部' },
   // The setup asks this one for both, the second factor that one for the number.
   setup2: { emailOffice: '', mobile: '' },

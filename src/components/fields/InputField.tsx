@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle } from 
 import { I18n } from '../../i18n/I18n';
 import { TextInput } from '../text/TextInput';
 import { color } from '../theme';
+import { hintSize } from './hintSize';
 import { useRowTarget } from './rowTarget';
 
 interface Props extends Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'multiline' | 'maxLength'> {
@@ -50,6 +51,7 @@ export function InputField({
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   useRowTarget(() => field.current?.focus());
   const isMissing = isRequired && (held === '' || held === null);
+  const hint = isMissing ? requiredHint : placeholder;
 
   // A change always brings another text than the one held, and Done brings the same.
   const report = (next: string) => {
@@ -64,7 +66,7 @@ export function InputField({
       {...{ 'aria-required': isRequired, 'aria-invalid': isMissing || isWrong }}
       accessibilityLabel={name ?? placeholder}
       value={held ?? ''}
-      placeholder={isMissing ? requiredHint : placeholder}
+      placeholder={hint}
       placeholderTextColor={isMissing ? color.formRed : placeholderTextColor}
       onChangeText={report}
       onSubmitEditing={({ nativeEvent }) => report(nativeEvent.text)}
@@ -75,7 +77,7 @@ export function InputField({
       autoCapitalize="none"
       autoCorrect={false}
       underlineColorAndroid="transparent"
-      style={[styles.field, style, isWrong && styles.wrong, isMissing && styles.missing]}
+      style={[styles.field, style, hintSize(hint, held), isWrong && styles.wrong, isMissing && styles.missing]}
     />
   );
 }

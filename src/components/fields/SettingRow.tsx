@@ -8,6 +8,7 @@ import { TextInput } from '../text/TextInput';
 import { color, hairline, text } from '../theme';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 import { FieldMessage } from './FieldMessage';
+import { hintSize } from './hintSize';
 import { RowTarget, useRowTarget } from './rowTarget';
 
 interface RowProps {
@@ -69,7 +70,11 @@ export function SettingRow({
   );
 }
 
-export function RowInput({ style, ...input }: ComponentProps<typeof TextInput>) {
+export function RowInput({
+  style,
+  placeholder = I18n.t('common.pleaseInput'),
+  ...input
+}: ComponentProps<typeof TextInput>) {
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   useRowTarget(() => field.current?.focus());
   return (
@@ -77,10 +82,10 @@ export function RowInput({ style, ...input }: ComponentProps<typeof TextInput>) 
       ref={field}
       autoCapitalize="none"
       autoCorrect={false}
-      placeholder={I18n.t('common.pleaseInput')}
+      placeholder={placeholder}
       placeholderTextColor={color.inkMuted}
       {...input}
-      style={[styles.input, style]}
+      style={[styles.input, style, hintSize(placeholder, input.value)]}
     />
   );
 }

@@ -30,7 +30,7 @@ export function FixedRow({ row, lines, star }: Props) {
   }
   return (
     <SettingRow name={label} nameWidth={NAME_WIDTH} star={isRequired && <Star look={star} />} {...lines}>
-      <TolvyText numberOfLines={2} maskType={mask} style={[look, styles.beside]}>
+      <TolvyText maskType={mask} style={[look, styles.beside]}>
         {value}
       </TolvyText>
     </SettingRow>

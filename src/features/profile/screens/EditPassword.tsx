@@ -11,7 +11,6 @@ import { color, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { useAppContext } from '../../../core/AppContext';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -130,10 +129,9 @@ function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: R
         accessibilityLabel={label}
         secureTextEntry={!isShown}
         maxLength={60}
-        placeholder={placeholder ?? I18n.t('common.pleaseInput')}
+        placeholder={placeholder}
         value={value}
         onChangeText={onChange}
-        style={IS_SMALLER_DEVICE && styles.small}
       />
       <TouchableOpacity
         accessibilityRole="button"
@@ -151,8 +149,6 @@ function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: R
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 32 },
   star: { color: color.formRed },
-  // The English hint just fits beside its label.
-  small: text.sub,
   eyeArea: { width: 44, height: 44, marginLeft: -8, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
   eye: { width: 24, height: 24 },
   rules: { ...text.caption, marginTop: 12, marginHorizontal: 16, color: color.redText },
