@@ -1,4 +1,4 @@
-import { expect, expectAccessible, heading, logIn, openSection, test } from './app';
+import { expect, expectAccessible, heading, logIn, openSection, openSettings, test } from './app';
 import { answer, button, confirm, findMonth, freeDays, start } from './checkup';
 
 const SECTIONS = {
@@ -103,6 +103,46 @@ test('nor does the diary', async ({ page }) => {
   await read('顯示全部');
   await button(page, '篩選').click();
   await read('消化系統');
+});
+
+test('nor do the data of a person', async ({ page }) => {
+  test.slow();
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSettings(page);
+  const read = async (content: string) => {
+    await expect(page.getByText(content).filter({ visible: true }).last()).toBeVisible();
+    await expectAccessible(page);
+  };
+  const press = (name: string) => button(page, name).filter({ visible: true }).last().click();
+  await press('個人資料');
+  await read('林*慧');
+  await press('變更照片');
+  await read('選擇照片');
+  await press('取消');
+  await press('企業資訊');
+  await read('產品經理');
+  await press('返回');
+  await press('密碼更改');
+  await read('密碼長度至少為8個字元');
+  await press('返回');
+  await press('聯絡資料');
+  await read('臺北市信義區*****');
+  await press('編輯');
+  await page.getByRole('textbox', { name: '主要e-Mail' }).fill('demo');
+  await read('e-Mail格式不正確');
+  await press('聯絡人關係 家人');
+  await read('配偶');
+  await press('取消');
+
+  for (const title of ['聯絡資料', '個人資料', '說明及設定']) {
+    await press('返回');
+    await expect(heading(page, title)).toBeVisible();
+  }
+  await press('指標設定');
+  await read('每日步數');
+  await press('就寢時間 23:00');
+  await read('取消');
 });
 
 test('no step of a checkup that is booked keeps them out', async ({ page }) => {

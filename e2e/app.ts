@@ -2,6 +2,8 @@ import type { AddressInfo } from 'node:net';
 import { AxeBuilder } from '@axe-core/playwright';
 import { test as base, expect, type Page } from '@playwright/test';
 import { serve } from '../demo-service/serve';
+import { en } from '../src/i18n/en';
+import { type TextKey, zhTW } from '../src/i18n/zh-TW';
 
 export { expect };
 
@@ -26,14 +28,32 @@ const PASSWORD = 'Health2026';
 /** A text field of the screen on top; those below it stay in the page. */
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+const TEXTS = { 'zh-TW': zhTW, en };
+export type Language = keyof typeof TEXTS;
+
+/** Reads the app's texts as the page shows them, on one line. */
+export const textsIn = (language: Language) => (key: TextKey) => TEXTS[language][key].replace(/\s+/g, ' ');
+
 /** Logs in from the first screen, as a person does. */
-export async function logIn(page: Page, { company, account, password = PASSWORD }: Account) {
-  await page.getByRole('button', { name: '企業登入' }).click();
-  await field(page, '公司代碼').fill(company);
-  await field(page, '公司代碼').press('Tab');
-  await field(page, '帳號').fill(account);
-  await field(page, '密碼').fill(password);
-  await page.getByRole('button', { name: '登入', exact: true }).click();
+export async function logIn(
+  page: Page,
+  { company, account, password = PASSWORD }: Account,
+  language: Language = 'zh-TW',
+) {
+  const t = textsIn(language);
+  await page.getByRole('button', { name: t('login.companyLogin') }).click();
+  await field(page, t('login.companyCode')).fill(company);
+  await field(page, t('login.companyCode')).press('Tab');
+  await field(page, t('common.accountId')).fill(account);
+  await field(page, t('login.password')).fill(password);
+  await page.getByRole('button', { name: t('login.login'), exact: true }).click();
+}
+
+/** Opens the app where somebody has chosen the language before. */
+export async function open(page: Page, language: Language) {
+  const chosen = [{ languageCode: language === 'en' ? 'en_US' : 'zh_TW' }];
+  await page.addInitScript((list) => localStorage.setItem('texts/languages', btoa(list)), JSON.stringify(chosen));
+  await page.goto('/');
 }
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });

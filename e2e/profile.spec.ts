@@ -1,69 +1,158 @@
-import { addFault, expect, field, heading, logIn, logOut, openSettings, test } from './app';
+import type { Page } from '@playwright/test';
+import type { TextKey } from '../src/i18n/zh-TW';
+import { addFault, expect, field, heading, type Language, logIn, open, test, textsIn } from './app';
 
-test('who has a weak password stays until it is changed, and the new one counts from then on', async ({ page }) => {
-  test.slow();
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'password' });
-  const question = page.getByRole('alertdialog');
-  await question.getByRole('button', { name: '確認' }).click();
-  await expect(heading(page, '密碼更改')).toBeVisible();
-  await expect(question).toBeHidden();
+const LANGUAGES: readonly Language[] = ['zh-TW', 'en'];
 
-  for (const goBack of [() => page.getByRole('button', { name: '返回' }).last().click(), () => page.goBack()]) {
-    await goBack();
-    await expect(question).toContainText('請變更密碼');
-    await question.getByRole('button', { name: '確認' }).click();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** A photo as a phone's camera makes it: 12 million points in 8 MB. */
+async function cameraPhoto(page: Page) {
+  const picture = await page.evaluate(async () => {
+    const canvas = document.createElement('canvas');
+    Object.assign(canvas, { width: 4032, height: 3024 }).getContext('2d')?.fillRect(0, 0, 4032, 1000);
+    return canvas.toDataURL('image/jpeg');
+  });
+  const jpeg = Buffer.from(picture.slice(picture.indexOf(',')), 'base64');
+  return { name: 'IMG_0001.JPG', mimeType: 'image/jpeg', buffer: Buffer.concat([jpeg, Buffer.alloc(8_000_000)]) };
+}
+
+for (const language of LANGUAGES) {
+  const t = textsIn(language);
+
+  test(`who has a weak password stays until it is changed, and the new one counts, in ${language}`, async ({
+    page,
+  }) => {
+    test.slow();
+    await open(page, language);
+    await logIn(page, { company: 'demo', account: 'password' }, language);
+    const question = page.getByRole('alertdialog');
+    const confirm = question.getByRole('button', { name: t('common.confirm') });
+    await confirm.click();
+    await expect(heading(page, t('editPassword.title'))).toBeVisible();
     await expect(question).toBeHidden();
-    await expect(heading(page, '密碼更改')).toBeVisible();
-  }
 
-  const change = async (old: string) => {
-    await field(page, '舊密碼').fill(old);
-    await field(page, '新密碼').fill('Morning#2027');
-    await field(page, '確認密碼').fill('Morning#2027');
-    await page.getByRole('button', { name: '完成' }).click();
-  };
-  await change('wrong');
-  await question.getByRole('button', { name: '確認' }).click();
-  await page.waitForTimeout(2000); // The header drops a second press within this time.
-  await change('Health2026');
-  await expect(question).not.toContainText('舊密碼');
-  await question.getByRole('button', { name: '確認' }).click();
-  await logOut(page);
-  await logIn(page, { company: 'demo', account: 'password', password: 'Morning#2027' });
-  await expect(heading(page, '個人首頁')).toBeVisible({ timeout: 60_000 });
-});
+    // The browser's own back is the phone's, too.
+    for (const goBack of [() => button(page, t('common.back')).last().click(), () => page.goBack()]) {
+      await goBack();
+      await expect(question).toContainText(t('login.passwordNotStrong'));
+      await confirm.click();
+      await expect(question).toBeHidden();
+      await expect(heading(page, t('editPassword.title'))).toBeVisible();
+    }
 
-test('what people save of themselves is there after a reload, and a failed save says so', async ({ page }) => {
-  test.slow();
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
-  await openSettings(page);
-  await page.getByRole('button', { name: '個人資料' }).click();
-  await page.getByRole('button', { name: '聯絡資料' }).click();
-  await page.getByRole('button', { name: '編輯' }).click();
-  await field(page, '次要e-Mail').fill('jiahui@mail.example');
-  await addFault(page, { path: '/api/updatePersonalData', kind: 500, times: 1 });
-  const alert = page.getByRole('alertdialog');
-  const save = page.getByRole('button', { name: '儲存', exact: true });
-  await save.click();
-  await alert.getByRole('button', { name: '確認' }).click();
-  await expect(field(page, '次要e-Mail')).toHaveValue('jiahui@mail.example');
-  await page.waitForTimeout(2000);
-  await save.click();
-  await alert.getByRole('button', { name: '確認' }).click();
-  await expect(page.getByText('jia*****@mail.example')).toBeVisible();
+    const change = async (old: string) => {
+      await field(page, t('editPassword.oldPassword')).fill(old);
+      await field(page, t('editPassword.newPassword')).fill('Morning#2027');
+      await field(page, t('editPassword.confirmPassword')).fill('Morning#2027');
+      await button(page, t('common.complete')).click();
+    };
+    await addFault(page, { path: '/api/user/changePassword', kind: 500, times: 1 });
+    for (const [old, answer] of [
+      ['Health2026', t('common.error_save')],
+      ['wrong', t('editPassword.userInfo.error.originPWD')],
+      ['Health2026', t('editPassword.userInfo.updatePwd')],
+    ] as const) {
+      // The header drops a second press within two seconds.
+      await expect(async () => {
+        await change(old);
+        await expect(question).toContainText(answer, { timeout: 1000 });
+      }).toPass();
+      await confirm.click();
+      await expect(question).toBeHidden();
+    }
+    await button(page, t('logout')).click();
+    await question.getByRole('button', { name: t('logout') }).click();
+    await logIn(page, { company: 'demo', account: 'password', password: 'Morning#2027' }, language);
+    await expect(heading(page, t('menu.label.HomeNavigator'))).toBeVisible({ timeout: 60_000 });
+  });
 
-  await page.reload();
-  await openSettings(page);
-  await page.getByRole('button', { name: '指標設定' }).click();
-  await field(page, '收縮壓 ≤').fill('135');
-  await save.click();
-  await page.getByRole('button', { name: '指標設定' }).click();
-  await expect(field(page, '收縮壓 ≤')).toHaveValue('135');
-  await addFault(page, { path: '/api/updatePersonalDefinedData', kind: 500, times: 1 });
-  await field(page, '收縮壓 ≤').fill('140');
-  await page.waitForTimeout(2000);
-  await save.click();
-  await expect(alert).toContainText('儲存');
-});
+  test(`what people save of themselves shows wherever it counts, and a lost save says so, in ${language}`, async ({
+    page,
+  }) => {
+    test.slow();
+    await open(page, language);
+    await logIn(page, { company: 'demo', account: 'demo' }, language);
+    const alert = page.getByRole('alertdialog');
+    // A press in the first moment of a dialog is left out.
+    const confirm = (content: string) =>
+      expect(async () => {
+        const said = alert.filter({ hasText: content });
+        await said.getByRole('button', { name: t('common.confirm') }).click({ timeout: 1000 });
+        await expect(said).toBeHidden({ timeout: 300 });
+      }).toPass();
+    const press = (key: TextKey) => button(page, t(key)).filter({ visible: true }).last().click();
+    const openMenu = () => page.getByRole('button', { name: language === 'en' ? 'Menu' : '選單' }).click();
+    const goTo = async (section: TextKey) => {
+      await openMenu();
+      await page.getByRole('link', { name: t(section), exact: true }).click();
+    };
+    const lose = (path: string, kind = 500) => addFault(page, { path, kind, times: 1 });
+
+    // Norms, which the chart on the start screen draws as a band.
+    const band = page.locator('rect[fill="rgba(208,2,27,0.3)"]').first();
+    const reach = async () => Number(await band.getAttribute('height'));
+    const former = await reach();
+    await lose('/api/updatePersonalDefinedData', 503);
+    for (const isLost of [true, false]) {
+      await goTo('menu.label.PersonalProfileNavigator');
+      await press('introAndSetting.standardSetting');
+      const systolic = field(page, `${t('initSetup.systolic')} ≤`);
+      await expect(systolic).toHaveValue('120');
+      await systolic.fill('160');
+      await press('common.save');
+      if (isLost) await confirm(t('common.error_save'));
+      await goTo('menu.label.HomeNavigator');
+      if (isLost) expect(await reach()).toBe(former);
+      else await expect.poll(reach).toBeGreaterThan(former * 2);
+    }
+
+    // A photo, which the menu shows as well.
+    await goTo('menu.label.PersonalProfileNavigator');
+    await press('introAndSetting.personalFile');
+    const photo = button(page, t('personalFile.changePhotoMsg')).locator('img').first();
+    const shown = async () => (await photo.getAttribute('src')) ?? '';
+    const first = await shown();
+    const picture = await cameraPhoto(page);
+    await lose('/api/updatePhoto');
+    for (const isLost of [true, false]) {
+      await expect(async () => {
+        await press('personalFile.changePhotoMsg');
+        await expect(page.getByText(t('personalFile.choosePhoto'))).toBeVisible({ timeout: 500 });
+      }).toPass();
+      const choosing = page.waitForEvent('filechooser');
+      await page.getByText(t('personalFile.choosePhoto')).click();
+      await (await choosing).setFiles(picture);
+      await confirm(t('personalFile.confirmMsg'));
+      if (isLost) await confirm(t('common.error_save'));
+      await expect.poll(async () => (await shown()) === first).toBe(isLost);
+    }
+
+    // How they are reached.
+    await press('personalFile.contactData');
+    await press('common.edit');
+    await field(page, t('personalFile.address')).last().fill('高雄市前鎮區示範路 9 號');
+    await lose('/api/updatePersonalData');
+    await press('common.save');
+    await confirm(t('common.error_save'));
+    await expect(async () => {
+      await press('common.save');
+      await expect(alert).toContainText(t('personalFile.editSuccess'), { timeout: 1000 });
+    }).toPass();
+    await confirm(t('personalFile.editSuccess'));
+    await expect(page.getByText('高雄市前鎮區*****')).toBeVisible();
+
+    await page.reload();
+    await goTo('menu.label.PersonalProfileNavigator');
+    await press('introAndSetting.personalFile');
+    await expect(photo).toHaveAttribute('src', /^data:image\/jpeg/);
+    expect(await shown()).not.toBe(first);
+    await press('personalFile.changePhotoMsg');
+    await page.getByText(t('personalFile.deletePhoto')).click();
+    await confirm(t('personalFile.deleteConfirmMsg'));
+    await expect(photo).toHaveAttribute('src', /AVATAR_SOURCE/);
+    await press('common.back');
+    await openMenu();
+    await expect(page.locator('img[src*="AVATAR_SOURCE"]')).toBeVisible();
+  });
+}

@@ -35,7 +35,7 @@ export function usePhoto() {
       ],
     });
 
-  const pick = async (source: PhotoSource) => {
+  const selectPhoto = async (source: PhotoSource) => {
     try {
       const photo = await pickPhoto(source);
       if (!photo) return;
@@ -58,5 +58,5 @@ export function usePhoto() {
   const remove = () =>
     ask(I18n.t('personalFile.deleteConfirmTitle'), I18n.t('personalFile.deleteConfirmMsg'), () => send(deletePhoto()));
 
-  return { source: picked ?? stored, pick, remove };
+  return { source: picked ?? stored, selectPhoto, remove };
 }

@@ -44,8 +44,8 @@ export function PersonalProfile() {
   useHeader({ title: I18n.t('personalFile.title') });
 
   const choices = [
-    { key: 'camera', label: I18n.t('personalFile.takePhoto'), act: () => photo.pick('camera') },
-    { key: 'library', label: I18n.t('personalFile.choosePhoto'), act: () => photo.pick('library') },
+    { key: 'camera', label: I18n.t('personalFile.takePhoto'), act: () => photo.selectPhoto('camera') },
+    { key: 'library', label: I18n.t('personalFile.choosePhoto'), act: () => photo.selectPhoto('library') },
     { key: 'delete', label: I18n.t('personalFile.deletePhoto'), act: photo.remove },
   ];
   return (
