@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { DEVICE_W } from '../../core/deviceConstants';
-import { Text } from '../text/Text';
+import { BalancedText } from '../text/BalancedText';
 import { color, radius, size, text } from '../theme';
 
 interface Pill<Key> {
@@ -14,7 +14,7 @@ interface Props<Key> {
   onPress: (key: Key) => void;
   /** How many of them stand in a row. */
   columns?: number;
-  /** Gives a long name more room, up to a whole row. Else it is cut. */
+  /** Gives a long name more room, up to a whole row. Else it takes two lines. */
   isGrowing?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -41,9 +41,9 @@ export function Pills<Key extends string | number>({
             onPress={() => onPress(key)}
             style={[styles.pill, { paddingHorizontal }, isChosen && styles.chosen]}
           >
-            <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosenName]}>
+            <BalancedText numberOfLines={2} style={[styles.name, isChosen && styles.chosenName]}>
               {label}
-            </Text>
+            </BalancedText>
           </TouchableOpacity>
         </View>
       ))}
@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.button,
   },
   chosen: { backgroundColor: color.white },
-  name: { ...text.sub, color: color.white },
+  name: { ...text.sub, lineHeight: 19, color: color.white, textAlign: 'center' },
   chosenName: { color: color.primary, fontWeight: 'bold' },
 });
