@@ -21,7 +21,9 @@ test('images can be leafed through, brightened and measured, and what was seen s
   await openSection(page, '健檢報告');
   await expect(page.getByText('飯前血糖', { exact: true })).toBeVisible();
   await button('更多').click();
+  await addFault(page, { path: 'api/dicom/getDicomPath', kind: 500, times: 1 });
   await button('醫療影像').click();
+  await button('再試一次').click();
   const image = (index: number) => page.getByRole('img', { name: `頭部電腦斷層（無顯影劑） ${index} / 24` });
   await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
   await expect(button('上一頁')).toBeHidden();

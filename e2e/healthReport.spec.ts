@@ -54,6 +54,8 @@ test('a report shows what is abnormal, how it came and what it means, and no fai
   await expect(page.getByText('總膽固醇', { exact: true })).toBeVisible();
   await addFault(page, { path: 'api/hraapi/getResultsGroupByReport', kind: 'html', times: 1 });
   await button('重新評估').click();
+  await expect(page.getByRole('alertdialog')).toContainText('風險評估執行失敗！');
+  await button('確認').click();
   await expect(heading(page, '血脂偏高')).toBeVisible();
   await back();
   await expect(page.getByText('飯前血糖', { exact: true })).toBeVisible();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppGlobal } from '../../core/AppGlobal';
 import { addressOf, path } from '../../core/http/service';
 import { useAppDispatch, useAppStore } from '../../core/store/hooks';
@@ -51,7 +51,8 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
   // An image that is still being decoded when people move on must not show.
   const awaited = useRef(0);
 
-  useEffect(() => void dispatch(getDicomPath(model)), [dispatch, model]);
+  const open = useCallback(() => void dispatch(getDicomPath(model)), [dispatch, model]);
+  useEffect(open, [open]);
 
   const loadImage = (index: number, series = shown.series) => {
     const name = store.getState().dicom.dicomImages[index - 1];
@@ -98,6 +99,11 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
 
   return {
     ...shown,
+    /** Opens the study once more, after not even its series could be had. */
+    reopen: () => {
+      change({ isLoadingDICOM: true, isError: false });
+      open();
+    },
     loadImage,
     selectSeries,
     /** Names the image that the slider has reached, without asking for it. */

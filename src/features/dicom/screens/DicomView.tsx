@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Spinner } from '../../../components/dialogs/Spinner';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { NAV_BAR_H_Container } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -54,7 +55,7 @@ export function DicomView() {
   const { dicomInfos, series, index, image, isLoadingDICOM } = study;
   const [isDrawing, setDrawing] = useState(true);
   const isError = study.isError || !isDrawing;
-  const isSlow = useIsSlow(isLoadingDICOM && series !== null, PATIENCE);
+  const isSlow = useIsSlow(isLoadingDICOM, PATIENCE);
   const imagesCount = series?.imagesCount ?? 0;
   const fitted = imageDimensionsAfterZoom(BOX, image ?? BOX, 1);
 
@@ -111,7 +112,7 @@ export function DicomView() {
           <Spinner color={color.white} />
         </View>
       )}
-      {isError && <ImageError />}
+      {isError && (dicomInfos.length > 0 ? <ImageError /> : <FailedLoad isWhite onRetry={study.reopen} />)}
 
       {isFunctionMode && <ToolBar mode={mode} onChangeMode={changeMode} onBack={goBack} />}
       {alerterText !== '' && <ShortNotice>{alerterText}</ShortNotice>}

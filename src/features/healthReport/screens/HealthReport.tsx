@@ -97,11 +97,13 @@ export function HealthReport() {
       ) : hasFailed ? (
         <FailedLoad onRetry={reload} />
       ) : (
-        <EmptyState
-          picture={images.background_image_report}
-          pictureStyle={sharedStyles.empty_square}
-          text={isShown ? I18n.t('healthReport.noData') : ''}
-        />
+        isShown && (
+          <EmptyState
+            picture={images.background_image_report}
+            pictureStyle={sharedStyles.empty_square}
+            text={I18n.t('healthReport.noData')}
+          />
+        )
       )}
       {isShowMore && report && (
         <ReportMenu

@@ -53,6 +53,9 @@ export function Hra() {
         content: I18n.t('warnMsg.HraEngineConnectError'),
         buttons: [{ text: I18n.t('common.confirm2'), onPress: goBack }],
       });
+    } else if (isFailure(answer) && !answer.isTimeout && step.chain.hraStatus === '') {
+      // The findings on show are those of an earlier run.
+      showAlert({ content: I18n.t('healthReport.hra.execFailed') });
     }
   });
   const loadItems = useRequest<typeof getRiskItemsEpic>((answer) => {
