@@ -36,7 +36,7 @@ export const OpenActivityRow = memo(function OpenActivityRow({ activity, content
           accessibilityRole="button"
           activeOpacity={0.6}
           onPress={() => navigate('BookingActivityDetail', { model: { id: defineId, fromBookingSignUp: true } })}
-          style={styles.texts}
+          style={[styles.texts, files.length === 0 && styles.alone]}
         >
           {actName !== '' && (
             <Text numberOfLines={1} style={styles.name}>
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginLeft: 16 },
   line: { borderTopWidth: hairline, borderTopColor: color.line },
   texts: { flex: 1, paddingVertical: 12, paddingRight: 4 },
+  alone: { paddingRight: 16 },
   name: { ...text.body, color: color.ink },
   detail: { ...text.caption, lineHeight: 22, color: color.inkSoft, fontVariant: ['tabular-nums'] },
   state: { fontWeight: 'bold', color: color.accent },

@@ -5,6 +5,7 @@ import { InputField } from '../../../components/fields/InputField';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { NoteStrip } from '../../../components/page/NoteStrip';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { sharedStyles } from '../../../components/sharedStyles';
 import { color, text } from '../../../components/theme';
 import { useAppSelector } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
@@ -75,6 +76,7 @@ export function ActivityInvite() {
         initialNumToRender={8}
         windowSize={5}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={found.length > 0 && sharedStyles.listEnd}
         ListHeaderComponent={
           <>
             <NoteStrip text={I18n.t('activityInvite.notice')} />

@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { color, hairline } from '../../../components/theme';
+import { sharedStyles } from '../../../components/sharedStyles';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useAppDispatch, useAppStore } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
@@ -60,7 +60,7 @@ export function ActivityPartner() {
     <ScreenPage isLoading={isLoading}>
       {hasFailed && <FailedLoad onRetry={load} />}
       {content?.reservations.length === 0 && <EmptyState text={I18n.t('activityPartner.noData')} />}
-      <ScrollView>
+      <ScrollView contentContainerStyle={kinds.length > 0 && sharedStyles.listEnd}>
         {kinds.map((kind) => (
           <Fragment key={kind}>
             <Band text={I18n.t(kind === 'dependents' ? 'activityPartner.family' : 'activityPartner.colleague')} />
@@ -76,10 +76,7 @@ export function ActivityPartner() {
               ))}
           </Fragment>
         ))}
-        {kinds.length > 0 && <View style={styles.end} />}
       </ScrollView>
     </ScreenPage>
   );
 }
-
-const styles = StyleSheet.create({ end: { height: hairline, backgroundColor: color.line } });

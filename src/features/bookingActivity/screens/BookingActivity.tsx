@@ -6,7 +6,7 @@ import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
-import { color, hairline } from '../../../components/theme';
+import { color } from '../../../components/theme';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useAnswers } from '../../../core/store/useRequest';
 import { useIsSlow } from '../../../core/useIsSlow';
@@ -88,7 +88,7 @@ export function BookingActivity() {
               <Text style={[sharedStyles.thTxt2, styles.headText]}>{I18n.t('bookingActivity.stepInfo')}</Text>
             </View>
           }
-          ListFooterComponent={<View style={styles.end} />}
+          contentContainerStyle={sharedStyles.listEnd}
         />
       )}
     </ScreenPage>
@@ -100,5 +100,4 @@ const HEAD_HEIGHT = 40;
 const styles = StyleSheet.create({
   head: { height: HEAD_HEIGHT, borderTopWidth: 0, borderBottomWidth: 0 },
   headText: { color: color.inkSoft },
-  end: { height: hairline, backgroundColor: color.line },
 });

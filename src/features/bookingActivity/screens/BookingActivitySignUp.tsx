@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { color, hairline } from '../../../components/theme';
+import { sharedStyles } from '../../../components/sharedStyles';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useAnswers } from '../../../core/store/useRequest';
 import { useIsSlow } from '../../../core/useIsSlow';
@@ -62,7 +62,7 @@ export function BookingActivitySignUp() {
           )}
           initialNumToRender={8}
           windowSize={7}
-          ListFooterComponent={<View style={styles.end} />}
+          contentContainerStyle={sharedStyles.listEnd}
         />
       )}
       {rows.length === 0 && !isLoading && outcome === 'failed' && <FailedLoad onRetry={load} />}
@@ -78,5 +78,3 @@ const SeriesBand = ({ title, restriction }: { title: string; restriction: string
     restriction === '0' ? 'bookingActivitySignUp.explanationNoLimit' : 'bookingActivitySignUp.explanationLimit';
   return <Band text={`${title} ${I18n.t(rule)}`} />;
 };
-
-const styles = StyleSheet.create({ end: { height: hairline, marginBottom: 24, backgroundColor: color.line } });
