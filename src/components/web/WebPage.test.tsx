@@ -34,6 +34,26 @@ test('a page of the web is loaded, and leads to others of its kind only', async 
   expect(goesOn('file:///etc/hosts')).toBe(false);
 });
 
+test('a page that comes empty counts as one that never came', async () => {
+  const onError = jest.fn();
+  render(<WebPage uri="https://example.com/" title="Page" onError={onError} />);
+  const { injectedJavaScript, onMessage } = mockWebView.mock.lastCall?.[0] ?? {};
+  const post = (data: string) => onMessage?.({ nativeEvent: { url: 'https://example.com/', data } } as never);
+  const openPage = (textContent: string) =>
+    act(() => {
+      runInNewContext(injectedJavaScript ?? '', {
+        document: { readyState: 'complete', body: { childElementCount: 0, textContent } },
+        setTimeout: (look: () => void) => look(),
+        ReactNativeWebView: { postMessage: post },
+      });
+    });
+  openPage('過敏');
+  expect(onError).not.toHaveBeenCalled();
+  openPage(' ');
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(await screen.findByText('再試一次')).toBeVisible();
+});
+
 test('what a screen does to the look of given HTML counts in its height', () => {
   render(<WebPage html="<img>" title="Page" script="document.body.style.zoom = 2;" />);
   expect(mockWebView.mock.lastCall?.[0].injectedJavaScript).toMatch(/zoom = 2;[^]*setHeight/);

@@ -36,6 +36,16 @@ const MEASURE = `{
   });
 }`;
 
+/** Tells of a page without any content, as some networks answer in the place of the service. */
+const TELL_EMPTY = `{
+  const look = () => setTimeout(() => {
+    const { childElementCount, textContent } = document.body;
+    if (childElementCount === 0 && textContent.trim() === '') ReactNativeWebView.postMessage('{"type":"empty"}');
+  }, 1000);
+  if (document.readyState === 'complete') look();
+  else addEventListener('load', look);
+}`;
+
 /** When a page hears that it has loaded. */
 const NOTICE = 500;
 
@@ -72,18 +82,19 @@ export function WebPage(props: AddressProps | GivenProps) {
   return isFilling ? <FillingPage {...page} /> : <GivenPage {...page} />;
 }
 
-function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: AddressProps) {
+function PageAtAddress({ uri, headers, isWhite, script = '', onLoad, onMessage, onError, ...page }: AddressProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
   const isLoading = state === 'loading';
   const isLoadable = isWebAddress(uri);
 
-  const fail = useEffectEvent(() => {
+  const fail = () => {
     setState('failed');
     onError?.();
-  });
+  };
+  const giveUp = useEffectEvent(fail);
   useEffect(() => {
     if (!isLoading) return undefined;
-    const timer = setTimeout(() => fail(), isLoadable ? TIMEOUT : 0);
+    const timer = setTimeout(() => giveUp(), isLoadable ? TIMEOUT : 0);
     return () => clearTimeout(timer);
   }, [isLoading, isLoadable]);
 
@@ -94,14 +105,16 @@ function PageAtAddress({ uri, headers, isWhite, onLoad, onError, ...page }: Addr
         <PageView
           {...page}
           source={{ uri, headers }}
+          script={TELL_EMPTY + script}
           onLoad={() => {
             setState('shown');
             onLoad?.();
           }}
-          onError={() => {
-            setState('failed');
-            onError?.();
+          onMessage={(text) => {
+            if (readMessage(text)?.type === 'empty') fail();
+            else onMessage?.(text);
           }}
+          onError={fail}
         />
       )}
       <Loading show={isLoading} isWhite={isWhite} />
