@@ -18,7 +18,9 @@ interface Loaded<Data> {
   hasFailed: boolean;
 }
 
-interface Options {
+interface Options<Data> {
+  /** What an earlier visit has left, to be shown until the first answer. */
+  known?: Data;
   /** Tells that newer data could not be had, while the former ones stay on show. */
   onFailure?: () => void;
   /** What is on show counts no more once it is asked for again. */
@@ -36,10 +38,20 @@ const tellFailure = () => showAlert({ content: I18n.t('common.error_getData') })
  */
 export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   question: RequestOf<Sender> | null,
-  { onFailure = tellFailure, isOutdatedByReload = false, outlivesQuestion = false }: Options = {},
+  {
+    known,
+    onFailure = tellFailure,
+    isOutdatedByReload = false,
+    outlivesQuestion = false,
+  }: Options<DataOf<Sender>> = {},
 ) {
   const key = JSON.stringify(question);
-  const [loaded, setLoaded] = useState<Loaded<DataOf<Sender>>>({ key: '', isLoading: false, hasFailed: false });
+  const [loaded, setLoaded] = useState<Loaded<DataOf<Sender>>>({
+    key,
+    data: known,
+    isLoading: question !== null,
+    hasFailed: false,
+  });
   const former = outlivesQuestion ? loaded.data : undefined;
   const shown = loaded.key === key ? loaded : { key, data: former, isLoading: question !== null, hasFailed: false };
   const latest = useLatest({ question, shown, onFailure, isOutdatedByReload });

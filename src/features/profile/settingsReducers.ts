@@ -20,8 +20,8 @@ export interface EditProfileState extends Saving {
   editedData: unknown;
 }
 export interface EditPasswordState extends Saving {
-  /** The old password was right. */
-  check: boolean;
+  /** The old password was right; null before anybody has tried. */
+  check: boolean | null;
 }
 export interface EnterpriseState {
   state: ActionType | null;
@@ -58,7 +58,7 @@ export function editProfileReducer(
 }
 
 export function editPasswordReducer(
-  state: EditPasswordState = { ...notSaved, check: false },
+  state: EditPasswordState = { ...notSaved, check: null },
   action: ProfileAction,
 ): EditPasswordState {
   const { type } = action;

@@ -1,17 +1,23 @@
+import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { TolvyTextField } from '../../../components/fields/TolvyTextField';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { color } from '../../../components/theme';
+import { useAppSelector } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { companyInfoAction } from '../profileActions';
 import type { getCompanyInfoEpic } from '../profileEpics';
+import type { CompanyInfo } from '../profileService';
 
 /** Whom people can call in an emergency, and when. */
 export function EnterpriseEmergencyInfo() {
-  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getCompanyInfoEpic>(companyInfoAction());
+  // A new load empties the slice. Whoever needs the number may be where there is no network.
+  const stored = useAppSelector(({ enterprise }) => enterprise.companyInfo);
+  const [known] = useState(() => ('emergencyPhone' in stored ? (stored as CompanyInfo) : undefined));
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getCompanyInfoEpic>(companyInfoAction(), { known });
   return (
     <ScreenPage isLoading={isLoading}>
       {hasFailed && <FailedLoad onRetry={reload} />}
