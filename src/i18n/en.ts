@@ -953,7 +953,7 @@ export const en: Texts = {
     'Sorry! You have not yet met the seniority qualification of health checkup package for this year!',
   'bookingIndex.error.leaving': 'Unable to make health checkup appointment due to job departure.',
   'bookingIndex.error.crLevelLimit_prefix': 'Category of your health checkup. ',
-  'bookingIndex.error.crLevelLimit_suffix': 'No self-appointment is allowed',
+  'bookingIndex.error.crLevelLimit_suffix': '. No self-appointment is allowed',
   'bookingIndex.error.systemRoleLimit_prefix': 'Your Customer category (',
   'bookingIndex.error.systemRoleLimit_suffix': ') does not allow self-schedule. ',
   'bookingIndex.error.invalidInfo':
