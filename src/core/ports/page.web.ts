@@ -1,3 +1,5 @@
+import { InteractionManager } from 'react-native';
+
 const TAGS: Record<string, string> = { 'zh-TW': 'zh-Hant-TW', 'zh-CN': 'zh-Hans-CN', en: 'en' };
 
 // The toolkit lets the space bar press buttons only, and Enter no link that leads to no other page.
@@ -20,6 +22,9 @@ function dropHiddenScroll(event: Event) {
   if (event.target instanceof HTMLElement && event.target.clientHeight === 0) event.stopPropagation();
 }
 
+/** Long lists wait with their next rows until nothing else is to be done. While people scroll browsers never say so. */
+const ROWS_TIME = 50;
+
 /** Makes the page around the app fit its language and the keyboard. */
 export function preparePage(locale: string) {
   // A page around the app could lead people's presses astray.
@@ -29,4 +34,5 @@ export function preparePage(locale: string) {
   // Before the toolkit, which keeps to itself the keys that it half understands.
   document.addEventListener('keydown', pressByKey, true);
   document.addEventListener('scroll', dropHiddenScroll, true);
+  InteractionManager.setDeadline(ROWS_TIME);
 }
