@@ -6,7 +6,8 @@ import { networkReducer } from '../../core/store/networkReducer';
 import { I18n } from '../../i18n/I18n';
 import { NetInfoToast } from './NetInfoToast';
 
-test('a closed banner stays closed until the next failure', () => {
+test('a closed banner stays closed until the next failure, and an open one until it was read', () => {
+  jest.useFakeTimers();
   const store = createStore(combineReducers({ network: networkReducer }));
   store.dispatch(showNetInfo('No answer'));
   render(
@@ -20,5 +21,7 @@ test('a closed banner stays closed until the next failure', () => {
   act(() => void store.dispatch(showNetInfo('Too slow')));
   screen.getByText('Too slow');
   act(() => void store.dispatch(closeNetInfo()));
+  screen.getByText('Too slow');
+  act(() => void jest.advanceTimersByTime(3000));
   expect(screen.queryByText('Too slow')).toBeNull();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import type { RootState } from '../../core/store/RootState';
@@ -13,12 +13,26 @@ interface Props {
   isFullScreen?: boolean;
 }
 
+/** Other calls go on, and the next good answer would take the words away unread. */
+const READING_TIME = 3000;
+
 /** Says that the network or the service can't be reached. Closing it counts for this screen, until the next failure. */
 export function NetInfoToast({ isFullScreen = false }: Props) {
-  const { isShowNetInfo, title, times } = useAppSelector(({ network }: RootState) => network);
+  const network = useAppSelector(({ network: slice }: RootState) => slice);
+  const [{ isShowNetInfo: hasFailed, title, times }, setFailure] = useState(network);
+  if (network.isShowNetInfo && network.times !== times) setFailure(network);
+  const [readAt, setReadAt] = useState<number | null>(null);
   const [closedAt, setClosedAt] = useState<number | null>(null);
   const barTop = useBarTop();
-  if (!isShowNetInfo || closedAt === times) return null;
+
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    const timer = setTimeout(() => setReadAt(times), READING_TIME);
+    return () => clearTimeout(timer);
+  }, [hasFailed, times]);
+
+  const isOver = !network.isShowNetInfo && readAt === times;
+  if (!hasFailed || isOver || closedAt === times) return null;
   return (
     <Banner style={[styles.bar, { top: isFullScreen ? barTop : 0 }]}>
       <View style={styles.balance} />
