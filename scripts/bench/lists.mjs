@@ -53,10 +53,11 @@ export async function measureLists(browser, origin) {
   });
   await measure('another year of the calendar', () => year(2));
 
-  await measure('2,000 push messages', async () => {
+  const openMessages = async () => {
     await openSection(page, '推播訊息');
     await shown(page, /^流感疫苗施打/);
-  });
+  };
+  await measure('2,000 push messages', openMessages);
   await press(page, '編輯');
   await watch('2,000 push messages, one ticked', () => page.mouse.click(30, 400));
   await press(page, '取消');
@@ -65,6 +66,7 @@ export async function measureLists(browser, origin) {
     await openSection(page, '問卷專區');
     await shown(page, /第 300 份/);
   });
+  await watch('2,000 push messages, opened again', openMessages);
 
   await measure('600 visits to health rooms', async () => {
     await openSection(page, '服務預約');

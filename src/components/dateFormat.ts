@@ -29,6 +29,18 @@ export function parseDate(value: string, format: string): Dayjs | null {
   return date.format(format) === value.trim() ? date : null;
 }
 
+/** Writes a local time. Of thousands at once, as in a long list, `dayjs` would make people wait. */
+export function writeDate(date: Date, format: string): string {
+  const parts: Record<string, number> = {
+    YYYY: date.getFullYear(),
+    MM: date.getMonth() + 1,
+    DD: date.getDate(),
+    HH: date.getHours(),
+    mm: date.getMinutes(),
+  };
+  return format.replace(TOKENS, (token) => String(parts[token]).padStart(token.length, '0'));
+}
+
 /** A time of the service in any form, as people read it. A day without a time is a local day. What is no time shows "-". */
 export function showDate(value: string | number | null | undefined, format: string, otherwise = '-'): string {
   const time = readTime(value);

@@ -8,7 +8,9 @@ import { color } from '../theme';
 import { useEntrance } from '../overlay/useEntrance';
 
 interface Props {
-  title: string;
+  title?: string;
+  /** What a screen reader calls a sheet without a title. */
+  name?: string;
   confirmText?: string;
   cancelText?: string;
   onConfirm: () => void;
@@ -28,6 +30,7 @@ export const Sheet = (props: Props) => (
 
 function SheetBody({
   title,
+  name,
   confirmText = I18n.t('common.confirm2'),
   cancelText,
   onConfirm,
@@ -42,7 +45,7 @@ function SheetBody({
       <Animated.View
         role="dialog"
         aria-modal
-        aria-label={title}
+        aria-label={title ?? name}
         style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY }] }]}
       >
         <SheetBar

@@ -4,7 +4,7 @@ import { Text } from '../text/Text';
 import { color } from '../theme';
 
 interface Props {
-  title: string;
+  title?: string;
   cancelText?: string;
   confirmText: string;
   isConfirmDisabled?: boolean;
@@ -25,9 +25,13 @@ export const SheetBar = ({
     <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={styles.button}>
       <Text style={[styles.text, styles.cancel]}>{cancelText}</Text>
     </TouchableOpacity>
-    <Text accessibilityRole="header" numberOfLines={1} style={[styles.text, styles.title]}>
-      {title}
-    </Text>
+    <View style={styles.middle}>
+      {title !== undefined && (
+        <Text accessibilityRole="header" numberOfLines={1} style={[styles.text, styles.title]}>
+          {title}
+        </Text>
+      )}
+    </View>
     <TouchableOpacity accessibilityRole="button" disabled={isConfirmDisabled} onPress={onConfirm} style={styles.button}>
       <Text style={[styles.text, styles.confirm, isConfirmDisabled && styles.disabled]}>{confirmText}</Text>
     </TouchableOpacity>
@@ -45,7 +49,8 @@ const styles = StyleSheet.create({
   // Equal widths keep the title in the middle.
   button: { minWidth: 88, minHeight: 44, paddingHorizontal: 20, justifyContent: 'center' },
   text: { fontSize: 16, lineHeight: 22 },
-  title: { flex: 1, textAlign: 'center', color: color.ink },
+  middle: { flex: 1 },
+  title: { textAlign: 'center', color: color.ink },
   cancel: { color: '#666666' },
   confirm: { color: color.primary, textAlign: 'right' },
   disabled: { color: color.off },

@@ -13,7 +13,7 @@ interface WheelOfSheet {
 
 interface Props {
   isVisible: boolean;
-  title: string;
+  title?: string;
   wheels: readonly WheelOfSheet[];
   onCancel: () => void;
   /** Takes the chosen position of each wheel. */
@@ -28,6 +28,7 @@ function OpenSheet({ title, wheels, onCancel, onConfirm }: Omit<Props, 'isVisibl
   return (
     <Sheet
       title={title}
+      name={wheels[0]?.name}
       confirmText={I18n.t('common.complete')}
       onCancel={onCancel}
       onConfirm={() => onConfirm(selected)}

@@ -1,4 +1,6 @@
-import { glucoseDayOf } from '../../core/glucose/glucoseDays';
+import { writeDate } from '../../components/dateFormat';
+import { AppGlobal } from '../../core/AppGlobal';
+import { DAYS } from '../../core/glucose/glucoseScreenConstants';
 
 export interface MessageTimes {
   /** The date as people read it. */
@@ -12,9 +14,12 @@ export interface MessageTimes {
 /** When something was sent, in local time. What is no time shows as nothing. */
 export function messageTimes(time: number | null): MessageTimes {
   if (time === null) return { dateStr: '', dateOfWeek: '', time: '' };
-  const { dateKey, dateOfWeek } = glucoseDayOf(time);
-  // Thousands of rows get their times at once, which a second format would double.
-  return { dateStr: dateKey, dateOfWeek, time: new Date(time).toTimeString().slice(0, 5) };
+  const date = new Date(time);
+  return {
+    dateStr: writeDate(date, AppGlobal.formatDate),
+    dateOfWeek: `(${DAYS[date.getDay()]})`,
+    time: writeDate(date, AppGlobal.formatTime),
+  };
 }
 
 export const timeLine = ({ dateStr, dateOfWeek, time }: MessageTimes) => `${dateStr} ${dateOfWeek} ${time}`;

@@ -67,7 +67,6 @@ export function MessageNotifyDetail() {
       </ScrollView>
       <WheelSheet
         isVisible={isPickerOpen}
-        title=""
         wheels={[
           {
             name: I18n.t('messageNotify.detail.dayTitle'),
