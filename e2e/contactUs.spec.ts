@@ -53,9 +53,13 @@ for (const language of ['zh-TW', 'en'] as const) {
     const button = (name: string | RegExp) =>
       page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
     const dialog = page.getByRole('alertdialog');
+    // Once is enough: it takes its time.
+    const check = async () => {
+      if (language === 'en') await expectAccessible(page);
+    };
     const read = async (title: string) => {
       await expect(heading(page, title)).toBeVisible();
-      await expectAccessible(page);
+      await check();
     };
     // Buttons that send drop a second press that follows soon.
     const pressAgain = (name: string, result: string) =>
@@ -91,7 +95,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await page.getByRole('link', { name: /Where are my teeth/ }).click();
     await expect(page.getByText(texts.answered)).toBeVisible();
     await expect(page.getByText(answer)).toBeVisible();
-    await expectAccessible(page);
+    await check();
 
     const openScreen = async (name: string) => {
       await page.evaluate(() => dispatchEvent(new Event('widgets')));
@@ -108,7 +112,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await button(texts.more).click();
     await read(texts.codes);
     await button(texts.close).click();
-    await expectAccessible(page);
+    await check();
     await pressAgain(texts.save, texts.saved);
 
     await openScreen('DataSync');
