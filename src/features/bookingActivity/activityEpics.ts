@@ -31,10 +31,11 @@ async function contentsOf(rows: readonly { defineId: Id }[]) {
   return (await lastValueFrom(answers)).sort((one, other) => one.index - other.index).map(({ content }) => content);
 }
 
-// Only the year, the list and the activity that were asked for last are of interest.
+// Only the year, the list, the activity and the colleagues that were asked for last are of interest.
 const YEAR = { abandonedBy: ['GET_BKACTIVITY_DATA_REQUEST', 'BACK_TO_BOOKING_ACTIVITY'] } as const;
 const LIST = { abandonedBy: ['GET_BKACTIVITY_LIST_REQUEST'] } as const;
 const CONTENT = { abandonedBy: ['GET_BKACTIVITY_CONTENT_REQUEST'] } as const;
+const SEARCH = { abandonedBy: ['FIND_COLLEAGUES_REQUEST'] } as const;
 /** What is answered doesn't matter. */
 const SILENT = { empty: 'success' } as const;
 
@@ -134,6 +135,7 @@ export const makeRegisterFamilyEpic = requestEpic(
 export const findColleaguesEpic = requestEpic(
   'FIND_COLLEAGUES',
   ({ parameters }: Sent<typeof actions.findColleaguesAction>) => service.findColleagues(parameters),
+  SEARCH,
 );
 export const checkColleaguesEpic = requestEpic(
   'CHECK_COLLEAGUES',

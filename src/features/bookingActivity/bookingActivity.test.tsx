@@ -3,6 +3,7 @@ import { configureStore } from '../../app/store/configureStore';
 import { ask, renderScreen } from '../../test/app';
 import { dropped, playService, status } from '../../test/service';
 import * as actions from './activityActions';
+import { colleagueQuery } from './colleagueQuery';
 import { ActivityFamily } from './screens/ActivityFamily';
 import { BookingActivityDetail } from './screens/BookingActivityDetail';
 
@@ -77,6 +78,24 @@ test('the family is registered by any answer but a no, and an invitation is with
   expect(await ask(store, actions.cancelActivityInviteAction(7))).toMatchObject({
     type: 'CANCEL_ACTIVITY_INVITE_SUCCESS',
   });
+});
+
+test('of two searches for colleagues the later one counts, whichever answer comes first', async () => {
+  const FIND = 'accountRelationship/findColleagues';
+  let release: () => void = () => undefined;
+  const slow = new Promise<Response>((resolve) => {
+    release = () => resolve(Response.json([{ accountId: 'first' }]));
+  });
+  const service = playService({ [FIND]: () => slow });
+  const store = configureStore();
+  const search = () => actions.findColleaguesAction(colleagueQuery('x', 1, {}));
+  store.dispatch(search());
+  await settle();
+  service.answer(FIND, [{ accountId: 'second' }]);
+  await ask(store, search());
+  release();
+  await settle();
+  expect(store.getState().bookingActivity.findColleaguesData).toMatchObject([{ accountId: 'second' }]);
 });
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
