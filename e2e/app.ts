@@ -66,6 +66,8 @@ export const openSettings = (page: Page) => openSection(page, '說明及設定')
 
 /** Chooses English in the settings, which starts the app anew. */
 export async function speakEnglish(page: Page) {
+  // Half of a journey's time can be over by then.
+  test.slow();
   await openSettings(page);
   await page.getByRole('button', { name: '語言' }).click();
   await page.getByRole('radio', { name: 'English' }).click();

@@ -12,6 +12,7 @@ test('somebody looks up a drug, sees its photo, and finds it again', async ({ pa
   await page.getByRole('button', { name: '查詢', exact: true }).click();
   await field(page, '英文品名').fill('qingan throat');
   await field(page, '英文品名').press('Enter');
+  await expect(page.getByText('取得資料失敗').filter({ visible: true }).last()).toBeVisible();
   await expect(field(page, '英文品名')).toBeEditable();
   await expect(field(page, '英文品名')).toHaveValue('qingan throat');
   await field(page, '中文品名').fill('晴安止痛');

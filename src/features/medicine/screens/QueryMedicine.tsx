@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useBarTop } from '../../../components/banners/useBarTop';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { TextInput } from '../../../components/text/TextInput';
 import { color, hairline, text } from '../../../components/theme';
@@ -24,9 +25,11 @@ export function QueryMedicine() {
   const isLoading = useAppSelector(isSearching);
   const [cName, setCName] = useState(queryChinese);
   const [eName, setEName] = useState(queryEnglish);
+  const [hasFailed, setFailed] = useState(false);
   const barTop = useBarTop();
 
   const search = useRequest<typeof queryMedicineEpic>((answer) => {
+    setFailed(isFailure(answer));
     if (!isFailure(answer)) goBack();
   });
   const doSearch = () => {
@@ -58,6 +61,7 @@ export function QueryMedicine() {
         onSubmitEditing={doSearch}
       />
       {isLoading && <Image source={images.background_image_medicine} style={styles.picture} />}
+      {hasFailed && !isLoading && <FailedLoad onRetry={doSearch} />}
     </ScreenPage>
   );
 }
