@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { OptionSheet, type OptionSheetProps } from './OptionSheet';
+import { BalancedText } from '../text/BalancedText';
 import { Text } from '../text/Text';
 import { color } from '../theme';
 
@@ -62,12 +63,12 @@ export const SelectSheet = <Option extends PickerOption>({
           style={[styles.option, isPair && styles.pair, optionStyle]}
         >
           <View style={[isPair ? styles.pairLines : styles.line, isSelected && styles.selected]}>
-            <Text
+            <BalancedText
               numberOfLines={isPair ? 1 : 2}
               style={[styles.text, isPair ? styles.title : isSelected && styles.bold, optionTextStyle]}
             >
               {title}
-            </Text>
+            </BalancedText>
             {isPair && (
               <Text numberOfLines={1} style={[styles.text, styles.subtitle, optionTextStyle]}>
                 {subtitle}

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { sharedStyles } from '../../../components/sharedStyles';
+import { BalancedText } from '../../../components/text/BalancedText';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
@@ -46,7 +47,12 @@ const GeneRow = ({ gene, result, light, symptom, lastCheckDate, hospital_name, n
       </View>
       <View style={styles.symptom}>
         <Text style={[styles.symptomText, !isTested && styles.faint]}>{symptom}</Text>
-        {isTested && <Text style={styles.test}>{`${lastCheckDate}(${hospital_name})\n${name}`}</Text>}
+        {isTested && (
+          <>
+            <BalancedText style={styles.test}>{`${lastCheckDate}(${hospital_name})`}</BalancedText>
+            <Text style={styles.test}>{name}</Text>
+          </>
+        )}
       </View>
     </View>
   );
