@@ -6,6 +6,7 @@ import * as actions from './activityActions';
 import { colleagueQuery } from './colleagueQuery';
 import { ActivityFamily } from './screens/ActivityFamily';
 import { BookingActivityDetail } from './screens/BookingActivityDetail';
+import { BookingActivitySignUp } from './screens/BookingActivitySignUp';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
@@ -153,4 +154,20 @@ test('whoever is ticked goes to the service whole, and stays ticked when it says
     defineId: 501,
     list: [{ id: 2, name: 'Bob', genderDesc: '男', rDesc: 'Father', selected: true, statusDesc: null }],
   });
+});
+
+test('an activity without a readable start makes no year, and can be found all the same', async () => {
+  const LIST = 'client/activity/availableAllActivityByGroup';
+  playService({
+    [LIST]: [
+      { defineId: 1, actName: 'Walk', startDateString: '2027/01/02 09:00' },
+      { defineId: 2, actName: 'Talk' },
+    ],
+    [`${CONTENT}/1`]: null,
+    [`${CONTENT}/2`]: null,
+  });
+  renderScreen(BookingActivitySignUp);
+  await screen.findByText('Walk');
+  expect(screen.getByText('Talk')).toBeOnTheScreen();
+  expect(screen.getAllByRole('tab')).toHaveLength(1);
 });

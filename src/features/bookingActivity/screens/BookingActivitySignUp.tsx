@@ -41,7 +41,8 @@ export function BookingActivitySignUp() {
     () =>
       resvList
         .map((activity, index) => ({ activity, content: listData[index] }))
-        .filter(({ activity }) => yearOf(activity) === year)
+        // Whatever has no readable start belongs to every year.
+        .filter(({ activity }) => (yearOf(activity) ?? year) === year)
         .map((row, index, all) => ({ ...row, isFirst: row.activity.title !== all[index - 1]?.activity.title })),
     [resvList, listData, year],
   );
