@@ -114,8 +114,7 @@ export async function measureLists(browser, origin) {
     await page.getByRole('link', { name: /住院/ }).click();
     await shown(page, '三人病房費');
   });
-  await page.evaluate(() => dispatchEvent(new Event('widgets')));
-  await press(page, 'DataGrant');
+  for (const name of ['返回', '返回', 'DataGrant']) await press(page, name);
   await press(page, /看更多/);
   await measure('600 sensitive codes in one group', async () => {
     await press(page, '物質使用疾患');
