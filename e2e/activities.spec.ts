@@ -186,6 +186,9 @@ test('after a time-out nobody is registered twice, and no answer is lost', async
   await openActivity(page, '陽明山親子健行', 74);
   await button(page, '本人').click();
   const survey = page.frameLocator('iframe[title="活動前測問卷"]');
+  await expect(survey.getByText('每週')).toBeVisible();
+  // The page may be filled a second time as it has loaded, before anybody could have read it.
+  await page.waitForTimeout(300);
   await survey.getByText('每週').click();
 
   await addFault(page, { path: 'client/activity/registerSelf', kind: 'slow', ms: 1500, times: 1 });
@@ -202,6 +205,8 @@ test('after a time-out nobody is registered twice, and no answer is lost', async
   await answer(page);
   await expect(page.getByText('林家慧已報名此活動')).toBeVisible();
   await answer(page);
+  // The banner can be closed, too.
+  await expect(shown(page, /逾時/)).toBeHidden();
   await button(page, '關閉').click();
   await expect(page.getByText('申請中').filter({ visible: true })).toHaveCount(1);
 });
