@@ -50,6 +50,13 @@ describe('windows', () => {
     ]);
   });
 
+  test('the bars beside a range are read whole', () => {
+    const search = (rangeType: 'week' | 'year', from: string, to: string) =>
+      helpers.calSearchDateRange(rangeType, at(`${from}T00:00`), endOf(to));
+    expect(search('week', '2026-03-01', '2026-03-07')).toEqual([at('2026-02-28T00:00'), endOf('2026-03-08')]);
+    expect(search('year', '2026-01-01', '2026-12-31')).toEqual([at('2025-12-01T00:00'), endOf('2027-01-31')]);
+  });
+
   test('end after today, or after a day to come', () => {
     jest.useFakeTimers({ now: at('2026-12-19T15:00') });
     const entire = (rangeType: 'day' | 'week', end: string) => helpers.calEntireDomainX(rangeType, [at(end), at(end)]);

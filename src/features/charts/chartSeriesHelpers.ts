@@ -87,11 +87,12 @@ export function calEntireDomainX(rangeType: RangeType, [, end]: Readonly<DateRan
   ];
 }
 
-/** What to ask the database for: a little more than is shown, and much more where the window may be moved. */
+/** What to ask the database for: the bars beside the range, too, and many more where the window may be moved. */
 export function calSearchDateRange(rangeType: RangeType, from: Date, to: Date, typeIndex?: TypeIndex): DateRange {
   const month = typeIndex === TYPE_INDEX.sleep ? 42 : 31;
   const widened = { day: [1, 'day'], week: [7, 'day'], month: [month, 'day'], year: [12, 'month'] } as const;
-  const [count, unit] = AppGlobal.isAllowMoveChart ? widened[rangeType] : widened.day;
+  const bar = [1, rangeType === 'year' ? 'month' : 'day'] as const;
+  const [count, unit] = AppGlobal.isAllowMoveChart ? widened[rangeType] : bar;
   return [dayjs(from).subtract(count, unit).toDate(), dayjs(to).add(count, unit).toDate()];
 }
 

@@ -74,6 +74,11 @@ describe('selection', () => {
     expect(getCurrentBar({ ...bars, series: [points, []] }, 15)).toEqual([points[0], undefined]);
     expect(getCurrentBar({ ...bars, isLastPicked: true }, 15)?.[0]).toBe(points[1]);
     expect(getCurrentBar(bars, 36)).toBeNull();
+    // The neighbour's second value doesn't stand in for a missing one.
+    expect(getCurrentBar({ ...bars, series: [points.slice(0, 1), points.slice(1)] }, 15)).toEqual([
+      points[0],
+      undefined,
+    ]);
     // Only a bar of the first kind can be selected.
     expect(getCurrentBar({ ...bars, series: [[], points] }, 15)).toBeNull();
   });
