@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { appConfig } from './appConfig';
 import { APP_INFO } from './appConstants';
 import { AppGlobal } from './AppGlobal';
+import { readTime } from './http/readTime';
 import { parse } from './parse';
 import { appStore } from './ports/appStore';
 import { getParamsFromStorage, setParamsFromStorage } from './storage/storage';
@@ -25,12 +26,8 @@ const storedAppInfo = v.looseObject({
 });
 
 /** Seconds don't count: a release of the same minute is this one. */
-const isReleasedLater = (modifyDate: unknown) => {
-  if (typeof modifyDate !== 'string' && typeof modifyDate !== 'number') return false;
-  const [day, time = '', zone = ''] = appConfig.modifiedTime.split(' ');
-  const build = dayjs(`${day}T${time.slice(0, 5)}${zone.slice(0, 3)}:${zone.slice(3)}`);
-  return build.isBefore(modifyDate);
-};
+const buildTime = dayjs(readTime(appConfig.modifiedTime)).startOf('minute');
+const isReleasedLater = (modifyDate: unknown) => buildTime.isBefore(readTime(modifyDate) ?? 0);
 
 /** The first one who asks in a run brings back what lies with the time of the last check. */
 export async function takeStoredAppInfo() {

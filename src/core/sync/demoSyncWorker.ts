@@ -4,7 +4,6 @@ import { AppGlobal } from '../AppGlobal';
 import { Database } from '../database/Database';
 import { appService, refusePage } from '../http/appService';
 import { parse } from '../parse';
-import { attachFitnessService } from '../ports/fitness';
 import { currentSession } from '../session';
 import { missingDays } from './missingDays';
 import { attachSyncWorker, type SyncMessage } from './syncWorker';
@@ -88,13 +87,6 @@ async function sync({ uid = '', url = '' }: SyncMessage, isWanted: () => boolean
     );
   }
 }
-
-// Phones ask their owner before they hand out health data; here everybody agrees.
-attachFitnessService({
-  isAvailable: () => Promise.resolve(true),
-  authorize: (onAnswer) => onAnswer({ authorized: true, doJob: true }),
-  disconnect: () => undefined,
-});
 
 /** Plays the sync worker with the demo service: a year of vital signs for whoever logs in, and later what is new. */
 attachSyncWorker((report) => {

@@ -34,6 +34,16 @@ test('the fitness service is asked at the first sync and at wake-ups; in between
   setGoogleAuthStatus(false);
 });
 
+test('where there is no fitness service nobody is asked, however often people come back', async () => {
+  const ask = jest.fn();
+  await jest.isolateModulesAsync(async () => {
+    const [fresh, session] = await Promise.all([import('./postMessage'), import('../AppGlobal')]);
+    session.AppGlobal.setUser({ uid: 'me', allowIot: true });
+    for (let visit = 0; visit < 3; visit += 1) await fresh.postMessage(fresh.getPostParams('execute'), ask);
+  });
+  expect(ask).not.toHaveBeenCalled();
+});
+
 test.each([
   [{ height: 170, weight: '' }, { disabledAnalyzeStep: true }],
   [

@@ -10,6 +10,7 @@ import { type SyncMessage, syncWorker } from './syncWorker';
 let isAuthorised = false;
 let isFirstCall = true;
 
+export const getGoogleAuthStatus = () => isAuthorised;
 export const setGoogleAuthStatus = (status: boolean) => {
   isAuthorised = status;
 };
