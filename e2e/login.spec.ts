@@ -7,6 +7,8 @@ test.beforeEach(({ page }) => page.goto('/'));
 test('one person goes in at once, stays in through a reload, and leaves nothing to the next', async ({ page }) => {
   await logIn(page, demo);
   await expect(heading(page, '個人首頁')).toBeVisible();
+  // The closed menu knows both photos already: a swipe shows it as it was last drawn.
+  await expect(page.locator('[role="navigation"] img[src^="data:"]')).toHaveCount(2);
 
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain('loginInfo');

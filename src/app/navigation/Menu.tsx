@@ -4,6 +4,7 @@ import { TolvyText } from '../../components/text/TolvyText';
 import { appConfig } from '../../core/appConfig';
 import type { SectionName } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
+import { useAppSelector } from '../../core/store/hooks';
 import { I18n } from '../../i18n/I18n';
 import { IS_EN } from '../../i18n/localeUtils';
 import { cellSize, isUsable, menuGroups, sectionIcons } from './menuSections';
@@ -57,6 +58,8 @@ interface Props {
 
 /** The panel of the drawer: who is logged in, and every section they may open. */
 export function Menu({ activeItemKey, closeDrawer }: Props) {
+  // The photos come last, and a swipe shows the menu as it was last drawn.
+  useAppSelector(({ global }) => global.isLoggedIn);
   const { navigatorIncluded, isOfflineLogin, glucose, user } = AppGlobal;
   const excluded = [...appConfig.navigatorExcluded, ...(glucose ? [] : ['GlucoseNavigator'])];
   const open = (name: SectionName) => (name === activeItemKey ? closeDrawer() : navigationService.navigate(name));
