@@ -31,8 +31,14 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
   await chooseLastPlace(page);
   await other.goto('/');
   await logIn(other, { company: 'demo', account: 'visitor' });
+  // Whoever begins before the answer that there is no visit yet isn't taken back to the first step by it.
+  const days = other.waitForResponse(/resvQuantityForDay/);
+  await other.route(/resvInfoThisYear/, async (route) => {
+    await days;
+    await route.continue();
+  });
   await openSection(other, '服務預約');
-  await expect(heading(other, '新增預約')).toBeVisible();
+  await button(other, '新增預約').click();
   await chooseLastPlace(other);
 
   const booked: string[] = [];

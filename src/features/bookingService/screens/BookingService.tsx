@@ -1,4 +1,5 @@
-import { useCallback, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
@@ -41,14 +42,20 @@ export function BookingService() {
   const [indicatorIndex, setIndicatorIndex] = useState(0);
   const [hidden, setHidden] = useState<readonly string[]>([]);
   const [isFiltering, setFiltering] = useState(false);
+  const [hasNone, setNone] = useState(false);
+  const isFocused = useIsFocused();
 
   const { isShown, hasFailed, reload } = useStored(() => dispatch(getBKServiceDataAction()), ENDS, null);
   // A cancelled visit has them read again, too.
   useAnswers<AnswerOf<typeof getBKServiceDataEpic>>(ENDS, (answer) => {
     setIndicatorIndex(0);
     setHidden([]);
-    if (!isFailure(answer) && answer.payload.length === 0) replaceStack('BookingNewCase');
+    setNone(!isFailure(answer) && answer.payload.length === 0);
   });
+  useEffect(() => {
+    // Whoever has begun a new visit before the answer came stays at it.
+    if (hasNone && isFocused) replaceStack('BookingNewCase');
+  }, [hasNone, isFocused, replaceStack]);
 
   const cancel = useRequest<typeof cancelBKServiceEpic>(
     (answer, hasLeft) => {
@@ -95,7 +102,7 @@ export function BookingService() {
   const year = years[indicatorIndex]?.title ?? '';
   const visits = byYear[year]?.filter(({ typeName }) => !hidden.includes(typeName)) ?? [];
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={isLoading || hasNone}>
       {years.length > 0 && (
         <Tabs
           tabs={years.map(({ title }) => title)}
@@ -126,7 +133,7 @@ export function BookingService() {
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <VisitCard visit={item} onCancel={askToCancel} onSurvey={openSurvey} />}
             ListEmptyComponent={
-              isLoading ? null : (
+              isLoading || hasNone ? null : (
                 <EmptyState
                   picture={images.bg_image_serviceitem}
                   pictureStyle={styles.picture}
