@@ -157,7 +157,10 @@ test('a run that fails or finds nothing leads on, and nobody is locked in while 
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
   await openOrgan(page, texts, texts.allergy);
+  await addFault(page, { path: 'repo/dnoteversion', kind: 500, times: 1 });
   await button(page, texts.assess).click();
+  await expect(page.getByText('取得問卷內容失敗')).toBeVisible();
+  await button(page, texts.tryAgain).click();
   await answerAllergy(page);
 
   await addFault(page, { path: 'api/hraapi/getEngineStatus', kind: 500, times: 1 });

@@ -6,7 +6,7 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { isFailure } from '../../../core/store/Action';
-import { useAppStore } from '../../../core/store/hooks';
+import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import type { AnswersOf } from '../../../core/store/requestEpic';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
@@ -49,6 +49,7 @@ export function KeyReportSurvey() {
   const [hasFoundNothing, setFoundNothing] = useState(false);
   const page = useRef<SurveyHandle>(null);
   const store = useAppStore();
+  const fault = useAppSelector(({ keyReport }) => keyReport.errorMsg);
   const { goBack, replaceStack } = useAppNavigation();
 
   const prepare = useChain<Answer<(typeof PREPARED)[number]>>(PREPARED, (answer) => {
@@ -119,7 +120,7 @@ export function KeyReportSurvey() {
 
   return (
     <ScreenPage isLoading={isPreparing}>
-      {!isPreparing && !dnoteData && <FailedLoad onRetry={load} />}
+      {!isPreparing && !dnoteData && <FailedLoad text={fault || undefined} onRetry={load} />}
       {dnoteData && (
         <SurveyPageBridge
           ref={page}
