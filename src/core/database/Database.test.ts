@@ -36,8 +36,15 @@ test('the file begins with ten tables and eight triggers', async () => {
   ]);
 });
 
-test('what is deleted leaves no trace in the file', async () => {
+test('what is deleted leaves no trace in the file, one value or a whole account', async () => {
   expect(await column('PRAGMA secure_delete')).toEqual([1]);
+  await Database.modifyQuery(
+    `INSERT INTO HeartRate (uuid, startDate, endDate, value, unit, accountUid)
+    SELECT value, 1, 1, 70, 'bpm', ?2 FROM json_each(?1)`,
+    [[JSON.stringify([...Array(500).keys()]), 'other']],
+  );
+  await Database.reset({ keepGlucoseOf: 'me' });
+  expect([await column('PRAGMA freelist_count'), await column('PRAGMA secure_delete')]).toEqual([[0], [1]]);
 });
 
 describe('triggers', () => {

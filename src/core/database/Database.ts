@@ -45,6 +45,16 @@ async function runRows(file: SqliteFile, sql: string, rows: readonly Row[]) {
   return changes;
 }
 
+async function emptyTables(file: SqliteFile, keepGlucoseOf?: string) {
+  for (const table of TABLES) {
+    if (table !== 'BloodGlucose' || !keepGlucoseOf) await file.execute(`DROP TABLE IF EXISTS ${table}`);
+  }
+  await createSchema(file);
+  if (!keepGlucoseOf) return;
+  const others = await file.prepare('DELETE FROM BloodGlucose WHERE accountUid <> ?');
+  await others.run([keepGlucoseOf]).finally(() => others.finalize());
+}
+
 async function openHealthData() {
   const file = await openSqlite('tolvy.db');
   // What is deleted would otherwise stay in the file, for the next person to find.
@@ -138,15 +148,15 @@ class HealthDatabase {
 
   /** Empties everything, so that nobody sees the data of the account before. One account's glucose values can be kept. */
   async reset({ keepGlucoseOf }: { keepGlucoseOf?: string } = {}): Promise<Done> {
-    await this.#write(async (file) => {
+    await this.#inTurn(async (file) => {
       console.log('start reset database');
-      for (const table of TABLES) {
-        if (table !== 'BloodGlucose' || !keepGlucoseOf) await file.execute(`DROP TABLE IF EXISTS ${table}`);
-      }
-      await createSchema(file);
-      if (keepGlucoseOf) {
-        const others = await file.prepare('DELETE FROM BloodGlucose WHERE accountUid <> ?');
-        await others.run([keepGlucoseOf]).finally(() => others.finalize());
+      // To overwrite page after page takes many seconds in a private window. The file is cut to what is left instead.
+      await file.execute('PRAGMA secure_delete = FAST');
+      try {
+        await inTransaction(file, () => emptyTables(file, keepGlucoseOf));
+        await file.execute('VACUUM');
+      } finally {
+        await file.execute('PRAGMA secure_delete = ON');
       }
     });
     console.log('all SQL config done');
