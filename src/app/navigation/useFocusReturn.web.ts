@@ -5,24 +5,6 @@ const REMEMBERED = 5;
 /** The screen comes back within this many frames. */
 const PATIENCE = 60;
 
-/**
- * A list hears of its place once more 100 ms after it was scrolled. When its screen was left meanwhile, it has none, and
- * would come back without the rows that stood there.
- */
-const returning = new ResizeObserver((entries) => {
-  for (const { target } of entries) if (target.clientHeight > 0) target.dispatchEvent(new Event('scroll'));
-});
-const scrolled = new WeakSet<EventTarget>();
-document.addEventListener(
-  'scroll',
-  ({ target }) => {
-    if (!(target instanceof Element) || scrolled.has(target)) return;
-    scrolled.add(target);
-    returning.observe(target);
-  },
-  { capture: true, passive: true },
-);
-
 /** Gives the keyboard back to the row or button from which people left a screen. */
 export function useFocusReturn(isOnTop: boolean) {
   const recent = useRef<HTMLElement[]>([]);

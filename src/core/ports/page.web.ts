@@ -17,9 +17,23 @@ function pressByKey(event: KeyboardEvent) {
   if (!event.repeat) target.click();
 }
 
+/**
+ * Lists hear of their place once more 100 ms after they were scrolled. Where their screen was left meanwhile that was
+ * dropped, and they would come back without the rows that stand there.
+ */
+const returning = new ResizeObserver((entries) => {
+  for (const { target } of entries) if (target.clientHeight > 0) target.dispatchEvent(new Event('scroll'));
+});
+const scrolled = new WeakSet<HTMLElement>();
+
 /** What lies under a screen isn't displayed, and its lists would take that for a jump to their beginning. */
 function dropHiddenScroll(event: Event) {
-  if (event.target instanceof HTMLElement && event.target.clientHeight === 0) event.stopPropagation();
+  const { target } = event;
+  if (!(target instanceof HTMLElement)) return;
+  if (target.clientHeight === 0) event.stopPropagation();
+  if (scrolled.has(target)) return;
+  scrolled.add(target);
+  returning.observe(target);
 }
 
 /** Long lists wait with their next rows until nothing else is to be done. While people scroll browsers never say so. */
