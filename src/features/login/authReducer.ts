@@ -174,6 +174,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
         ...auth,
         ...LOOKED_UP,
         ...(isEmpty ? NO_ACCOUNT : accountOf(storageData)),
+        companyPhoto: storageData.companyId === auth.companyId ? auth.companyPhoto : null,
         state: action.type,
         storageData,
         userAccountInfos: storageData.userAccountInfos,

@@ -38,6 +38,11 @@ test('a remembered account is kept once, with its newest password', () => {
   expect(composeStorageData(login(account('ben'), amy), user, phone).userAccountInfos).toHaveLength(2);
 });
 
+test('the form opens with the newest password, also if the account was typed in anew', () => {
+  const record = composeStorageData(login({ ...account('amy', false), password: 'new' }, amy), user, phone);
+  expect(record).toMatchObject({ accountId: 'amy', password: 'new' });
+});
+
 test('the health data belong to nobody until the person has been asked', () => {
   const record = composeStorageData(login(account('ben'), amy, { isSubmitLogin: false }), user, phone);
   expect(record.accountUID).toBe('');

@@ -57,21 +57,6 @@ export const accountOf = ({ accountId, password, isSaved, companyId, companyShor
   companyShortName,
 });
 
-const originalOf = (login: LoginInfo): SavedAccount => ({
-  accountId: login.ori_accountId,
-  password: login.ori_password,
-  isSaved: login.ori_isSaved,
-  companyId: login.ori_companyId,
-  companyShortName: login.ori_companyShortName,
-});
-
-/** The account that the form shows at the next start. */
-function nextCurrent(login: LoginInfo): SavedAccount {
-  if (login.isSaved) return accountOf(login);
-  const original = originalOf(login);
-  return login.userAccountInfos.some((saved) => isSameAccount(saved, original)) ? original : NO_ACCOUNT;
-}
-
 /** A login refreshes its entry of the list, or adds one when it is to be remembered. */
 function nextList(login: LoginInfo): SavedAccount[] {
   const at = login.userAccountInfos.findIndex((saved) => isSameAccount(saved, login));
@@ -80,6 +65,13 @@ function nextList(login: LoginInfo): SavedAccount[] {
   return login.userAccountInfos.map((saved, index) =>
     index === at ? { ...saved, password, companyShortName } : saved,
   );
+}
+
+/** The account that the form shows at the next start: this one, or else the one that it opened with, if still listed. */
+function nextCurrent(login: LoginInfo): SavedAccount {
+  if (login.isSaved) return accountOf(login);
+  const opened = { accountId: login.ori_accountId, companyId: login.ori_companyId };
+  return nextList(login).find((saved) => isSameAccount(saved, opened)) ?? NO_ACCOUNT;
 }
 
 /** Whether the health-data question must be asked, or asked again, before this account counts as the device's. */
