@@ -35,8 +35,8 @@ export function BasicCustomInfo() {
   const [birthday, setBirthday] = useState(calendarDate(setup.birthday, AppGlobal.formatDate));
 
   const save = useRequest<typeof setupEpics.updatePersonalCustomEpic>((answer) => {
-    if (isFailure(answer)) showAlert({ content: describeFailure(answer.payload) });
-    else navigate('BodyMeasurement', { fromInit: 'Y' });
+    if (!isFailure(answer)) navigate('BodyMeasurement', { fromInit: 'Y' });
+    else if (!answer.isTimeout) showAlert({ content: describeFailure(answer.payload) });
   });
   const toNextStep = () => {
     if (!birthday || !govId) return showAlert({ content: I18n.t('initSetup.requiredField') });

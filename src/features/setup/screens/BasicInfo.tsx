@@ -38,8 +38,8 @@ export function BasicInfo() {
 
   const nextStep = stepAfter('BasicInfo', isPersonalModify);
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
-    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
-    else navigate(nextStep, { fromInit: 'Y' });
+    if (!isFailure(answer)) navigate(nextStep, { fromInit: 'Y' });
+    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
   });
   const toNextStep = () => {
     if (!email || !mobile) return showAlert({ content: I18n.t('initSetup.requiredField') });

@@ -30,7 +30,7 @@ export function DailyAchieve() {
   }, [isForward, dispatch]);
 
   const save = useRequest<typeof setupEpics.updatePersonalDefineEpic>((answer) => {
-    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
+    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
   });
   const toNextStep = () => {
     if (!dailySteps || !sleepTime) return showAlert({ content: I18n.t('initSetup.requiredField') });

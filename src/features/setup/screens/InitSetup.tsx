@@ -34,8 +34,8 @@ export function InitSetup() {
   const isIot = chosenIot ?? (person ? WANTED.includes(person.isIot) : null);
 
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
-    if (isFailure(answer)) showAlert({ content: I18n.t('common.error_save') });
-    else navigate('BasicInfo', { fromInit: 'Y' });
+    if (!isFailure(answer)) navigate('BasicInfo', { fromInit: 'Y' });
+    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
   });
   const toNextStep = () => {
     const weight = person?.weight ?? knownWeight;

@@ -21,12 +21,12 @@ export function StandardValue() {
   const { navigate } = useAppNavigation();
   const isLoading = useAppSelector((state) => state.initSetup.isLoading);
   const [data, setData] = useState<StandardData | null>(null);
-  const [norms, setNorms] = useState<Norms>(readNorms(null));
+  // Wins over the record, which may still be on its way.
+  const [typed, setTyped] = useState<Partial<Norms>>({});
+  const norms: Norms = { ...readNorms(data), ...typed };
 
   const load = useRequest<typeof setupEpics.getPersonalDefinedDataEpic>((answer) => {
-    if (isFailure(answer)) return;
-    setData(answer.payload);
-    setNorms(readNorms(answer.payload));
+    if (!isFailure(answer)) setData(answer.payload);
   });
   useEffect(() => load(getPersonalDefinedData()), [load]);
 
@@ -60,7 +60,7 @@ export function StandardValue() {
         ranges={RANGES}
         norms={norms}
         maxLength={6}
-        onChange={(name, value) => setNorms({ ...norms, [name]: value })}
+        onChange={(name, value) => setTyped({ ...typed, [name]: value })}
       />
     </SetupPage>
   );
