@@ -1,4 +1,4 @@
-import { cropWindow, imageDimensionsAfterZoom, measure, movementFromZoom } from './geometry';
+import { cropWindow, follow, imageDimensionsAfterZoom, measure, movementFromZoom, noLead } from './geometry';
 
 const size = (width: number, height: number) => ({ width, height });
 
@@ -20,10 +20,21 @@ test('the picture goes along with the finger', () => {
   expect(cropWindow(size(100, 100), size(200, 100), middle, 1)).toEqual([0.25, 0, 0.5, 1]);
 });
 
+test('the finger that stays after a pinch goes on from where it is', () => {
+  const before = follow(follow(noLead, 1, { x: 100, y: 100 }), 1, { x: 110, y: 105 });
+  expect(before.way).toEqual({ x: 10, y: 5 });
+  const after = follow({ ...before, finger: null }, 2, { x: 300, y: 400 });
+  expect([after.way, follow(after, 2, { x: 301, y: 398 }).way]).toEqual([
+    { x: 10, y: 5 },
+    { x: 11, y: 3 },
+  ]);
+});
+
 test.each([
   [{ rowSpacing: 0.5, columnSpacing: 0.5 }, [0, 0, 100, 0], 512 / 360, 71.11],
   [{ rowSpacing: null, columnSpacing: null }, [0, 0, 30, 40], 1, 50],
   [{ rowSpacing: 2, columnSpacing: 1 }, [10, 10, 0, 10], 1, 20],
+  [{ rowSpacing: null, columnSpacing: 0.5 }, [0, 0, 30, 40], 1, 50],
 ])('a length with %j', (spacing, [x1 = 0, y1 = 0, x2 = 0, y2 = 0], scale, length) => {
   expect(measure({ x: x1, y: y1 }, { x: x2, y: y2 }, spacing, scale)).toBe(length);
 });

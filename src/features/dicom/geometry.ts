@@ -27,6 +27,20 @@ export const movementFromZoom = (dx: number, dy: number, fitted: Size, start: Po
   y: start.y - (dy * zoom) / fitted.height,
 });
 
+/** How far a finger has led, and which one. */
+export interface Lead {
+  finger: string | number | null;
+  origin: Point;
+  way: Point;
+}
+export const noLead: Lead = { finger: null, origin: { x: 0, y: 0 }, way: { x: 0, y: 0 } };
+
+/** Another finger goes on where the last one has led to, so that the image doesn't jump after a pinch. */
+export function follow({ finger: last, origin, way }: Lead, finger: string | number, { x, y }: Point): Lead {
+  const from = finger === last ? origin : { x: x - way.x, y: y - way.y };
+  return { finger, origin: from, way: { x: x - from.x, y: y - from.y } };
+}
+
 /** The visible part of an image in shares of it: left, top, width and height. */
 export function cropWindow(view: Size, image: Size, centre: Point, zoom: number) {
   const [wanted, own] = [view.width / view.height, image.width / image.height];
@@ -40,16 +54,17 @@ export interface Spacing {
   columnSpacing: number | null;
 }
 
+/** Without both spacings a length is told in pixels. */
+export const unitOf = ({ rowSpacing, columnSpacing }: Spacing) => (rowSpacing && columnSpacing ? 'mm' : 'pixels');
+
 /**
- * How long a line across the image is, in millimetres or, where the device tells no spacing, in pixels; cut to two
- * decimals. `scale` is the pixels of the image that a unit of the screen covers.
+ * How long a line across the image is, in the unit of its spacing; cut to two decimals. `scale` is the pixels of the
+ * image that a unit of the screen covers.
  */
 export function measure(from: Point, to: Point, { rowSpacing, columnSpacing }: Spacing, scale: number) {
-  const across = Math.abs(from.x - to.x) * (rowSpacing ?? 1) * scale;
-  const down = Math.abs(from.y - to.y) * (columnSpacing ?? 1) * scale;
+  // One spacing alone would mix millimetres into the pixels.
+  const [row, column] = rowSpacing && columnSpacing ? [rowSpacing, columnSpacing] : [1, 1];
+  const across = Math.abs(from.x - to.x) * row * scale;
+  const down = Math.abs(from.y - to.y) * column * scale;
   return Math.trunc(Math.hypot(across, down) * 100) / 100;
 }
-
-/** Without both spacings a length is told in pixels. */
-export const unitOf = ({ rowSpacing, columnSpacing }: Spacing) =>
-  rowSpacing === null || columnSpacing === null ? 'pixels' : 'mm';

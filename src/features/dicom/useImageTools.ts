@@ -19,6 +19,7 @@ const KEY_STEP = 10;
 interface Options {
   mode: Mode;
   surface: RefObject<ImageEffectHandle | null>;
+  /** Null while there is no image to measure. */
   series: DicomSeries | null;
   /** How many pixels wide the image is, and how large it is drawn before anybody pulls it. */
   pixels: number;
@@ -77,9 +78,10 @@ export function useImageTools({ mode, surface, series, pixels, fitted, onTap, on
   };
   /** Two points make a line, the third one begins the next. */
   const addPoint = (point: Point) => {
+    if (!series) return;
     const { dots, lines } = ruler;
     const last = dots.at(-1);
-    if (!last || !series || dots.length % 2 === 0) return setRuler({ ...ruler, dots: [...dots, point] });
+    if (!last || dots.length % 2 === 0) return setRuler({ ...ruler, dots: [...dots, point] });
     const range = measure(last, point, series, pixels / (fitted.width * view.current.scale));
     const line = { fromX: last.x, fromY: last.y, toX: point.x, toY: point.y, range };
     setRuler({ ...ruler, dots: [...dots, point], lines: [...lines, line] });

@@ -20,7 +20,6 @@ import { RulerLayer } from '../components/RulerLayer';
 import { SeriesStrip, STRIP_HEIGHT } from '../components/SeriesStrip';
 import { CONTROL_GROUND, ToolBar } from '../components/ToolBar';
 import { ImageError, RestoredBanner, ShortNotice } from '../components/ViewerNotices';
-import type { DicomSeries } from '../dicomReducer';
 import { imageDimensionsAfterZoom, MODE, type Mode, unitOf } from '../geometry';
 import { TouchSurface } from '../surface/TouchSurface';
 import { useImageTools } from '../useImageTools';
@@ -51,7 +50,11 @@ export function DicomView() {
   const [alerterText, notify] = useMoment('');
   const [isRecover, setRecover] = useMoment(false);
 
-  const study = useStudy(model, (notice) => notify(notice, LONG));
+  const study = useStudy(model, (notice) => {
+    // What was measured, turned and moved belongs to the image before.
+    tools.getResetAllState();
+    notify(notice, LONG);
+  });
   const { dicomInfos, series, index, image, isLoadingDICOM } = study;
   const [isDrawing, setDrawing] = useState(true);
   const isError = study.isError || !isDrawing;
@@ -63,21 +66,13 @@ export function DicomView() {
   const tools = useImageTools({
     mode,
     surface,
-    series,
+    series: isLoadingDICOM || isError ? null : series,
     pixels: image?.width ?? 0,
     fitted,
     onTap: toggleControls,
     onTurned: (factor) => notify(`${toolName(mode)} + ${factor.toFixed(2)}`, SHORT),
   });
 
-  const doChangeImage = (next: number) => {
-    tools.getResetAllState();
-    study.loadImage(next);
-  };
-  const onPressThumbnailItem = (chosen: DicomSeries) => {
-    tools.getResetAllState();
-    study.selectSeries(chosen);
-  };
   const changeMode = (next: Mode) => {
     notify(next === MODE.NONE ? `${index} / ${imagesCount}` : toolName(next), SHORT);
     tools.prepare(next);
@@ -89,14 +84,14 @@ export function DicomView() {
     setRecover(true, LONG);
   };
 
-  const previous = index > 1 ? () => doChangeImage(index - 1) : undefined;
-  const next = index < imagesCount ? () => doChangeImage(index + 1) : undefined;
+  const previous = index > 1 ? () => study.loadImage(index - 1) : undefined;
+  const next = index < imagesCount ? () => study.loadImage(index + 1) : undefined;
   const isBrowsing = mode === MODE.NONE;
   const hasControls = isBrowsing && isFunctionMode;
   const name = [model.studyDesc, imagesCount > 0 && `${index} / ${imagesCount}`].filter(Boolean).join(' ');
   return (
     <View style={styles.page}>
-      <View style={[styles.area, (isError || !image) && styles.hidden]}>
+      <View style={[styles.area, (isError || isSlow || !image) && styles.hidden]}>
         <Animated.View style={{ transform: [{ scale: tools.scale }] }}>
           <ImageEffect ref={surface} source={image} onFailure={() => setDrawing(false)} {...fitted} />
         </Animated.View>
@@ -133,7 +128,7 @@ export function DicomView() {
             value={index}
             count={imagesCount}
             onChange={study.pointAt}
-            onComplete={doChangeImage}
+            onComplete={study.loadImage}
           />
           <Text numberOfLines={1} style={styles.description}>
             {model.studyDesc}
@@ -146,7 +141,7 @@ export function DicomView() {
             studyUID={model.studyUID}
             dicomInfos={dicomInfos}
             seriesUID={series?.seriesUID}
-            onPressThumbnailItem={onPressThumbnailItem}
+            onPressThumbnailItem={study.selectSeries}
           />
         </View>
       )}

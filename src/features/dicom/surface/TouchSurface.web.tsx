@@ -1,6 +1,6 @@
 import { type PointerEvent as ReactPointerEvent, useRef } from 'react';
 import { useArrowKeys } from '../../../components/touch/useArrowKeys';
-import type { Point } from '../geometry';
+import { follow, noLead, type Point } from '../geometry';
 import type { TouchSurfaceProps } from './TouchSurfaceProps';
 
 const placeOf = (event: PointerEvent, area: Element): Point => {
@@ -11,6 +11,7 @@ const placeOf = (event: PointerEvent, area: Element): Point => {
 /** Hears every touch on the image area. The toolkit's touch events leave out a finger's first steps in browsers. */
 export function TouchSurface({ name, onStart, onMove, onPinch, onEnd, keys }: TouchSurfaceProps) {
   const start = useRef<Point>({ x: 0, y: 0 });
+  const lead = useRef(noLead);
   const fingers = useRef(new Map<number, Point>());
   // Both fingers make one step of a pinch, though each tells of its own move.
   const moved = useRef(new Set<number>());
@@ -23,6 +24,7 @@ export function TouchSurface({ name, onStart, onMove, onPinch, onEnd, keys }: To
     moved.current.clear();
     if (fingers.current.size > 1) return;
     start.current = place;
+    lead.current = follow(noLead, event.pointerId, place);
     onStart();
   };
   const move = ({ nativeEvent: event, currentTarget }: ReactPointerEvent) => {
@@ -30,6 +32,7 @@ export function TouchSurface({ name, onStart, onMove, onPinch, onEnd, keys }: To
     fingers.current.set(event.pointerId, placeOf(event, currentTarget));
     const [first, second] = [...fingers.current.values()];
     if (first && second) {
+      lead.current = { ...lead.current, finger: null };
       const isStep = moved.current.has(event.pointerId) || moved.current.size === 1;
       if (!isStep) return void moved.current.add(event.pointerId);
       moved.current.clear();
@@ -38,8 +41,8 @@ export function TouchSurface({ name, onStart, onMove, onPinch, onEnd, keys }: To
     // Browsers merge the moves of a frame into one event.
     const moves = event.getCoalescedEvents();
     for (const each of moves.length > 0 ? moves : [event]) {
-      const { x, y } = placeOf(each, currentTarget);
-      onMove(x - start.current.x, y - start.current.y);
+      lead.current = follow(lead.current, event.pointerId, placeOf(each, currentTarget));
+      onMove(lead.current.way.x, lead.current.way.y);
     }
   };
   const end = ({ nativeEvent: { pointerId } }: ReactPointerEvent) => {
