@@ -27,7 +27,7 @@ export function GeneReport() {
         tabs={[I18n.t('geneReport.geneTitle'), I18n.t('geneReport.symptomTitle')]}
         index={indicatorIndex}
         barColor={color.inkSoft}
-        onChange={setIndicator}
+        onChange={(index) => (index === indicatorIndex ? reload() : setIndicator(index))}
       />
       {hasFailed && <FailedLoad onRetry={reload} />}
       {genes.data && <GeneTable rows={genes.data} />}
