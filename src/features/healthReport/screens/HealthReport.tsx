@@ -48,7 +48,8 @@ export function HealthReport() {
   const { isLoading, isFilterReport, checkOrgans, abnormalOnly, dicomList } = loaded;
   const [isShowMore, setShowMore] = useState(false);
   const { isShown, hasFailed, reload } = useStored(() => dispatch(getHealthReport()), ENDS);
-  const report = isShown ? selectedReport : null;
+  // The calendar may have left one that isn't in the list.
+  const report = isShown && reports.length > 0 ? selectedReport : null;
 
   const attachments = useMemo(() => (report ? attachmentsOf(report) : []), [report]);
   const hasContent = report !== null && (!isEmptyContent || isFilterReport);
