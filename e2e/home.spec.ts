@@ -5,9 +5,13 @@ test('home shows how the person is doing and what is coming up, whatever a part 
 }) => {
   await page.goto('/');
   await addFault(page, { path: 'client/visit', kind: 500, times: 1 });
+  await addFault(page, { path: 'demo/vitalSigns', kind: 500, times: 1 });
   await logIn(page, { company: 'demo', account: 'demo' });
 
-  // The first sync fills the empty charts by itself.
+  // A first sync that failed doesn't look as if there were no data. The next one fills the empty charts by itself.
+  const retry = page.getByRole('button', { name: '再試一次' });
+  await expect(retry).toHaveCount(2, { timeout: 30_000 });
+  await retry.first().click();
   await expect(page.getByRole('button', { name: /^血壓 .* 收縮壓 \d+/ })).toBeVisible({ timeout: 30_000 });
   const reservations = page.getByRole('button', { name: /週末河濱健走/ });
   await expect(reservations.last()).toBeVisible();
@@ -15,7 +19,7 @@ test('home shows how the person is doing and what is coming up, whatever a part 
   const visit = page.getByRole('button', { name: /家醫科/ });
   await expect(page.getByText('取得資料失敗')).toBeVisible();
   await expect(visit).toHaveCount(0);
-  await page.getByRole('button', { name: '再試一次' }).click();
+  await retry.click();
   await expect(visit.first()).toBeVisible();
   await expect(page.getByText('取得資料失敗')).toHaveCount(0);
 

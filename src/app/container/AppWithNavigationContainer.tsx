@@ -22,7 +22,7 @@ import { useAppDispatch } from '../../core/store/hooks';
 /** Lives as long as the app: draws all screens and what lies over them, and turns the phone's events into actions. */
 export function AppWithNavigationContainer() {
   const dispatch = useAppDispatch();
-  const { isSyncing, wakeUpEnd } = useSyncReports();
+  const { isSyncing, hasFailed, wakeUpEnd } = useSyncReports();
   const version = useVersionCheck();
   const { checkAppVersion } = version;
 
@@ -69,7 +69,10 @@ export function AppWithNavigationContainer() {
       }),
     [closeSession],
   );
-  const operations = useMemo(() => ({ doLogout, getSyncStatus: () => isSyncing }), [doLogout, isSyncing]);
+  const operations = useMemo(
+    () => ({ doLogout, getSyncStatus: () => isSyncing, hasSyncFailed: () => hasFailed }),
+    [doLogout, isSyncing, hasFailed],
+  );
 
   return (
     <AppContext.Provider value={operations}>

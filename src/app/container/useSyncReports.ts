@@ -12,6 +12,7 @@ const reportShape = v.looseObject({
   isBackgroundFetch: v.optional(v.boolean()),
   terminate: v.optional(v.boolean()),
   sync: v.optional(v.boolean()),
+  hasFailed: v.optional(v.boolean(), false),
 });
 
 const readReport = (text: string) => {
@@ -38,10 +39,10 @@ async function hasNewGlucose() {
   }
 }
 
-/** Listens to the sync worker: whether it is at work, and when it has done what the phone woke the app for. */
+/** Listens to the sync worker: whether it is at work or has failed, and when it has done what the phone woke the app for. */
 export function useSyncReports() {
   const dispatch = useAppDispatch();
-  const [isSyncing, setSyncing] = useState(false);
+  const [{ isSyncing, hasFailed }, setStatus] = useState({ isSyncing: false, hasFailed: false });
   const finishWakeUp = useRef<() => void>(undefined);
 
   useEffect(() => {
@@ -50,7 +51,7 @@ export function useSyncReports() {
       if (report?.isBackgroundFetch) finishWakeUp.current?.();
       else if (report?.terminate) await postMessage(getPostParams('terminate'));
       else if (report?.sync !== undefined) {
-        setSyncing(report.sync);
+        setStatus({ isSyncing: report.sync, hasFailed: report.hasFailed });
         if (!report.sync && (await hasNewGlucose())) dispatch({ type: 'GET_GLUCOSE_DEFINE_REQUEST' });
       }
     };
@@ -65,5 +66,5 @@ export function useSyncReports() {
     [],
   );
 
-  return { isSyncing, wakeUpEnd };
+  return { isSyncing, hasFailed, wakeUpEnd };
 }

@@ -98,14 +98,16 @@ attachSyncWorker((report) => {
     const isWanted = () =>
       running === run && run.session === currentSession() && AppGlobal.isLoggedIn && AppGlobal.uid === message.uid;
     report('{"sync":true}');
+    let end = '{"sync":false}';
     try {
       await sync(message, isWanted);
     } catch (error) {
       console.warn('[demoSyncWorker] error:', error);
+      end = '{"sync":false,"hasFailed":true}';
     }
     if (running !== run) return;
     running = undefined;
-    report('{"sync":false}');
+    report(end);
     // Had the phone woken the app for this, it may sleep again.
     report('{"isBackgroundFetch":true}');
   };
@@ -114,7 +116,7 @@ attachSyncWorker((report) => {
     deliver(message) {
       if (message.task === 'execute') {
         if (running?.session !== currentSession()) void execute(message);
-      } else if (running) {
+      } else {
         running = undefined;
         report('{"sync":false}');
       }

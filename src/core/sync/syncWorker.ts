@@ -20,7 +20,8 @@ let listener: (text: string) => void = () => undefined;
 
 /**
  * A build may attach a worker; without one the tables keep what they hold. The worker reports with JSON texts:
- * {"sync": true} when it begins, {"sync": false} when it has ended, {"isBackgroundFetch": true} after a wake-up.
+ * {"sync": true} when it begins, {"sync": false} when it has ended, with "hasFailed": true if data are missing, and
+ * {"isBackgroundFetch": true} after a wake-up.
  */
 export const attachSyncWorker = (create: (report: (text: string) => void) => SyncWorker) => {
   worker = create((text) => listener(text));

@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '../../components/dialogs/Spinner';
 import { Text } from '../../components/text/Text';
 import { color, text } from '../../components/theme';
-import { useAppContext } from '../../core/AppContext';
+import { useAppContext, useMissingText } from '../../core/AppContext';
 import { ChartH, ChartW } from '../../core/appConstants';
 import { useIsSlow } from '../../core/useIsSlow';
-import { I18n } from '../../i18n/I18n';
 import { SignChart } from './viewer/SignChart';
 import { useReadings } from './viewer/useReadings';
 import type { CardChartProps } from './viewerProps';
@@ -19,13 +18,12 @@ export function CardChart({ typeIndex, onChangeRange }: CardChartProps) {
   const isSlow = useIsSlow(loading[typeIndex] ?? false);
   const hasNone = loading[typeIndex] === false && !known[typeIndex];
   const isComing = useAppContext().getSyncStatus() && hasNone;
+  const missing = useMissingText('healthRecord.noData');
   return (
     <View pointerEvents="none" style={styles.card}>
       {reading && known[typeIndex] && <SignChart reading={reading} isSmall />}
       {!reading && (isSlow || isComing) && <Spinner color={color.white} />}
-      {hasNone && (
-        <Text style={styles.noData}>{I18n.t(isComing ? 'initSetup.healthDataSync' : 'healthRecord.noData')}</Text>
-      )}
+      {hasNone && <Text style={styles.noData}>{missing}</Text>}
     </View>
   );
 }

@@ -1,8 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Spinner } from '../../../components/dialogs/Spinner';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { useAppContext } from '../../../core/AppContext';
 import { DEVICE_W, IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
+import { getPostParams, postMessage } from '../../../core/sync/postMessage';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -25,7 +28,9 @@ interface Props {
 
 /** One vital sign on its colour, as wide as the window. */
 export function Chart({ typeIndex, reading, hasData, isLoading, isComing, onChangeDomainX }: Props) {
-  const hasNone = hasData === false && !isComing;
+  const isMissing = hasData === false && !isComing;
+  const hasSyncFailed = useAppContext().hasSyncFailed();
+  const hasNone = isMissing && !hasSyncFailed;
   const isSlow = useIsSlow(isLoading);
   return (
     <View style={[styles.panel, { backgroundColor: BACKGROUND_COLOR[typeIndex] }]}>
@@ -38,6 +43,9 @@ export function Chart({ typeIndex, reading, hasData, isLoading, isComing, onChan
       )}
       <View style={styles.content}>
         {hasNone && <Text style={styles.noData}>{I18n.t('healthRecord.noData')}</Text>}
+        {isMissing && hasSyncFailed && (
+          <FailedLoad isWhite onRetry={() => void postMessage(getPostParams('execute'))} />
+        )}
         {hasData === false && isComing && (
           <>
             <Spinner color={color.white} style={styles.waiting} />

@@ -11,6 +11,7 @@ import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
 import { useAnswers } from '../../../core/store/useRequest';
+import { getPostParams, postMessage } from '../../../core/sync/postMessage';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useIsSlow } from '../../../core/useIsSlow';
@@ -33,7 +34,7 @@ export function GlucoseList() {
 
   const load = useCallback(() => void dispatch(getGlucoseAllData()), [dispatch]);
   useEffect(load, [load]);
-  const isSyncing = useAppContext().getSyncStatus();
+  const { getSyncStatus, hasSyncFailed } = useAppContext();
   useSyncEnd(load);
   // The editor asks for the list too, so that any answer counts.
   useAnswers<AnswerOf<typeof getGlucoseAllDataEpic>>(
@@ -59,22 +60,23 @@ export function GlucoseList() {
     [dispatch],
   );
 
-  return (
-    <ScreenPage isLoading={isSlow}>
-      {rows.length > 0 ? (
-        <GlucoseRows rows={rows} onPress={goToDetailPage} footer={<View style={styles.end} />} />
-      ) : (
-        answer === 'success' && (
-          <EmptyState
-            text={I18n.t(isSyncing ? 'initSetup.healthDataSync' : 'glucose.list.noData')}
-            picture={images.bg_image_glucose}
-            pictureStyle={styles.picture}
-          />
-        )
-      )}
-      {rows.length === 0 && answer === 'failure' && <FailedLoad onRetry={load} />}
-    </ScreenPage>
-  );
+  let content;
+  if (rows.length > 0) {
+    content = <GlucoseRows rows={rows} onPress={goToDetailPage} footer={<View style={styles.end} />} />;
+  } else if (answer === 'failure') {
+    content = <FailedLoad onRetry={load} />;
+  } else if (answer && hasSyncFailed()) {
+    content = <FailedLoad onRetry={() => void postMessage(getPostParams('execute'))} />;
+  } else if (answer) {
+    content = (
+      <EmptyState
+        text={I18n.t(getSyncStatus() ? 'initSetup.healthDataSync' : 'glucose.list.noData')}
+        picture={images.bg_image_glucose}
+        pictureStyle={styles.picture}
+      />
+    );
+  }
+  return <ScreenPage isLoading={isSlow}>{content}</ScreenPage>;
 }
 
 const styles = StyleSheet.create({
