@@ -3,7 +3,7 @@ import { chartRegistry } from '../chartRegistry';
 import type { ChartPoint, ChartWindow, DateRange } from '../chartTypes';
 import { glucoseChartOf, rangeCharts } from '../rangeCharts';
 import { TYPE_INDEX } from '../vitalSigns';
-import { normAreas } from './norms';
+import { normAreas, stepGoal } from './norms';
 import type { Reading } from './readings';
 
 const dateOf = (seconds: number) => (seconds ? new Date(seconds * 1000) : null);
@@ -59,7 +59,7 @@ export function SignChart({ reading, isSmall = false, onChangeDomainX }: Props) 
   }
   if (typeIndex === TYPE_INDEX.activity) {
     const Chart = chartRegistry[rangeCharts.activity[rangeType]];
-    return <Chart {...axis} averageLineData={reading.figures.activityTargetNumber} isSmall={isSmall} />;
+    return <Chart {...axis} averageLineData={stepGoal()} isSmall={isSmall} />;
   }
   if (typeIndex === TYPE_INDEX.sleep) {
     const Chart = chartRegistry[rangeCharts.sleep[rangeType === 'day' ? 'week' : rangeType]];

@@ -42,6 +42,20 @@ test('a late answer for an earlier range changes nothing, nor does one for a cha
   expect(reports).toHaveLength(1);
 });
 
+test('once the last value is deleted its range is an empty one, and known to be', async () => {
+  const newest = jest.spyOn(signs[heartRate], 'findNewest').mockResolvedValue({ date: Date.now(), range: day(1) });
+  read.mockImplementation((range) => Promise.resolve({ ...signs[heartRate].empty(range), figures: { hrMax: 120 } }));
+  const { result } = start();
+  await act(() => result.current.open(heartRate, day(2)));
+  newest.mockResolvedValue(null);
+  await act(() => result.current.open(heartRate, day(2)));
+  expect(reports.map(([summary]) => [summary?.hrMax, summary?.dataSize])).toEqual([
+    [120, 1],
+    [0, 0],
+  ]);
+  expect(result.current.readings[heartRate]?.range).toEqual(day(2));
+});
+
 test('a range that can not be read is empty; of a sign in the background it names no range on show', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   read.mockRejectedValue(new Error('no such table'));

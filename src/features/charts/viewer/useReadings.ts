@@ -72,7 +72,7 @@ export function useReadings(shown: TypeIndex, given: Reading | null, onChangeRan
     [ageOf, begin, end, latest],
   );
 
-  /** Reads the newest data, or the given range where there are any. Without any the report is null. */
+  /** Reads the newest data, or the given range where there are any. Where there never were any the report is null. */
   const open = useCallback(
     async (sign: TypeIndex, range?: AskedRange) => {
       const isWanted = begin(sign);
@@ -86,15 +86,20 @@ export function useReadings(shown: TypeIndex, given: Reading | null, onChangeRan
           await load(sign, range ?? newest.range);
           return;
         }
-        setKnown((former) => ({ ...former, [sign]: false }));
-        setReadings((former) => ({ ...former, [sign]: undefined }));
-        latest.current.onChangeRange?.(null, sign);
+        // With the last value gone, the range on show is an empty one.
+        const { shown: now, readings: before, onChangeRange: report } = latest.current;
+        const former = before[sign];
+        const empty = former && signs[sign].empty(former.range);
+        ages.current[sign] = false;
+        setKnown((signsKnown) => ({ ...signsKnown, [sign]: false }));
+        setReadings((all) => ({ ...all, [sign]: empty }));
+        report?.(empty ? { ...summaryOf(empty, 0, sign === now), ...ageOf(sign) } : null, sign);
       } catch (error) {
         console.error(`db query${NAMES[sign]}DataDefault error: `, error);
       }
       if (isWanted()) end(sign);
     },
-    [begin, end, latest, load, yearAgoDate],
+    [ageOf, begin, end, latest, load, yearAgoDate],
   );
 
   /** Reports once more what is there already. */

@@ -8,7 +8,7 @@ import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { useAppContext, useSyncEnd } from '../../../core/AppContext';
+import { useMissingText, useSyncEnd } from '../../../core/AppContext';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { glucoseDayOf } from '../../../core/glucose/glucoseDays';
 import { isOffline, useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
@@ -60,16 +60,11 @@ export function GlucoseManager() {
     if (!isOffline(store.getState())) dispatch(getUnreadCount());
   }, [dispatch, store]);
   useAnswers<Answer>(['GET_GLUCOSE_LATEST_SUCCESS', 'GET_GLUCOSE_LATEST_FAILURE', 'GET_GLUCOSE_FAILURE'], (answer) => {
-    if (answer.type === 'GET_GLUCOSE_LATEST_SUCCESS') {
-      setToggle((isToggled) => !isToggled);
-      // With the last value gone, the chart has nothing to report.
-      if (!answer.payload.latestData) viewer.onChange({ glucoseResult: { glucoseHigh: 0, glucoseLow: 0 } });
-      return;
-    }
+    if (answer.type === 'GET_GLUCOSE_LATEST_SUCCESS') return setToggle((isToggled) => !isToggled);
     const { errorMsg } = store.getState().glucose;
     if (errorMsg) showAlert({ content: errorMsg });
   });
-  const isSyncing = useAppContext().getSyncStatus();
+  const [noRows, noLatest] = [useMissingText('glucose.manager.noData'), useMissingText('common.error.noData')];
   useSyncEnd(() => dispatch(doInitPage()));
   // Messages, an editor or settings that were left before their answer came no longer ask for this.
   useAnswers(MESSAGE_CHANGES, () => {
@@ -144,9 +139,7 @@ export function GlucoseManager() {
         }
         empty={
           <View style={styles.empty}>
-            <Text style={styles.emptyText}>
-              {I18n.t(isSyncing ? 'initSetup.healthDataSync' : 'glucose.manager.noData')}
-            </Text>
+            <Text style={styles.emptyText}>{noRows}</Text>
           </View>
         }
       />
@@ -157,7 +150,7 @@ export function GlucoseManager() {
             {latestData ? `: ${dayText(latestData.checkTime)}` : '：'}
           </Text>
           <Text numberOfLines={1} style={styles.latestValue}>
-            {latestData ? `${latestData.valueNum} ${I18n.t('glucose.manager.unit')}` : I18n.t('common.error.noData')}
+            {latestData ? `${latestData.valueNum} ${I18n.t('glucose.manager.unit')}` : noLatest}
           </Text>
         </TolvyTouchableOpacity>
         <TolvyTouchableOpacity

@@ -3,6 +3,8 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import { useCallback } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Loading } from '../../../components/dialogs/Loading';
+import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { FullPage } from '../../../components/page/FullPage';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
@@ -38,10 +40,12 @@ export const ReadingsPage = ({ kind, date, rangeType, closeModal }: Props) => (
 
 function ReadingList({ kind, date, rangeType }: Omit<Props, 'date' | 'closeModal'> & { date: Date }) {
   const read = useCallback(() => kind.load(date, rangeType), [kind, date, rangeType]);
-  const { value: { rows, extremes } = NOTHING, isLoading } = useRead(read);
+  const { value: { rows, extremes } = NOTHING, hasFailed, isLoading, retry } = useRead(read);
   const isYear = rangeType === 'year';
   const dayAndTime = IS_EN ? 'Do HH:mm' : `DD[${I18n.t('healthRecord.date.day')}] HH:mm`;
   const timeFormat = isYear ? dayAndTime : AppGlobal.formatTime;
+
+  const none = hasFailed ? <FailedLoad onRetry={retry} /> : <EmptyState text={I18n.t('healthRecord.noData')} />;
 
   return (
     <View style={styles.page}>
@@ -54,6 +58,8 @@ function ReadingList({ kind, date, rangeType }: Omit<Props, 'date' | 'closeModal
       <FlatList
         tabIndex={0}
         data={rows}
+        contentContainerStyle={rows.length === 0 && styles.page}
+        ListEmptyComponent={isLoading ? null : none}
         keyExtractor={({ uuid }) => uuid}
         getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         renderItem={({ item: { startDate, sourceName, values, level } }) => (

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 interface Answer<Value> {
   read?: () => Promise<Value>;
   value?: Value;
+  hasFailed?: boolean;
 }
 
 /**
@@ -11,18 +12,24 @@ interface Answer<Value> {
  */
 export function useRead<Value>(read: () => Promise<Value>, { keepsFormer = false } = {}) {
   const [answer, setAnswer] = useState<Answer<Value>>({});
+  const [attempt, setAttempt] = useState(0);
   useEffect(() => {
     let isWanted = true;
-    const take = (value?: Value) => {
-      if (isWanted) setAnswer((former) => ({ read, value: value ?? (keepsFormer ? former.value : undefined) }));
+    const take = ({ value, hasFailed = false }: Answer<Value>) => {
+      if (!isWanted) return;
+      setAnswer((former) => ({ read, hasFailed, value: value ?? (keepsFormer ? former.value : undefined) }));
     };
-    read().then(take, (error: unknown) => {
-      console.error('[useRead] error:', error);
-      take();
-    });
+    read().then(
+      (value) => take({ value }),
+      (error: unknown) => {
+        console.error('[useRead] error:', error);
+        take({ hasFailed: true });
+      },
+    );
     return () => {
       isWanted = false;
     };
-  }, [read, keepsFormer]);
-  return { value: answer.value, isLoading: answer.read !== read };
+  }, [read, keepsFormer, attempt]);
+  const retry = () => setAttempt((former) => former + 1);
+  return { value: answer.value, hasFailed: answer.hasFailed ?? false, isLoading: answer.read !== read, retry };
 }
