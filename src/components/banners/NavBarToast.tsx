@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     maxHeight: 88,
     backgroundColor: 'rgba(255,255,255, 0.95)',
   },
-  tip: { backgroundColor: color.accentText },
+  tip: { backgroundColor: color.accent },
   textArea: { flex: 1, justifyContent: 'center', minHeight: NAV_BAR_H, paddingVertical: 4, paddingLeft: 16 },
   text: { ...text.sub, color: color.barRed },
   tipText: { color: color.white },

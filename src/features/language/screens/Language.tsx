@@ -22,8 +22,9 @@ export function Language() {
   const inUse = I18n.serverLocale ?? '';
   const [selected, setSelected] = useState(inUse);
   const [isAsking, setAsking] = useState(false);
+  const marked = getSelectedLanguageCode(languages);
   // Whoever left while a choice was saved can still take it back: the next start would go by it.
-  const isChanged = selected !== inUse || selected !== getSelectedLanguageCode(languages);
+  const isChanged = selected !== inUse || (marked !== '' && marked !== inUse);
 
   const save = useRequest<typeof updateLanguageCodeEpic>((answer) => {
     if (!isFailure(answer)) return void restartApp();
