@@ -11,6 +11,7 @@ import { CalendarSamples } from './CalendarSamples';
 import { ChartSamples } from './ChartSamples';
 import { DemoButton } from './DemoButton';
 import { DialogSamples } from './DialogSamples';
+import { DiarySamples } from './DiarySamples';
 import { FieldSamples } from './FieldSamples';
 import { FileSamples } from './FileSamples';
 import { FilterSamples } from './FilterSamples';
@@ -62,6 +63,7 @@ export function Demo() {
         <PageSamples />
         <ListSamples />
         <ReservationSamples />
+        <DiarySamples />
         <FilterSamples />
         <WebSamples />
         <FileSamples />
