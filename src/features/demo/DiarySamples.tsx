@@ -11,7 +11,7 @@ export const DiarySamples = () => {
   const [num, setNum] = useState(0);
   return (
     <Sample title="Diary">
-      <View style={{ flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', width: '100%' }}>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 }}>
         <ImageCircle source={images.DrinkWater} content="多喝水" isFocus={isFocus} onPress={() => setFocus(!isFocus)} />
         <ImageTimesBar source={images.Cough} content="咳嗽" times={num % 4} onPress={() => setNum(num + 1)} />
         <ImageBadge source={images.Happy} content="開心" num={num} />
