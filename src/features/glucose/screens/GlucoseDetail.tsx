@@ -32,13 +32,14 @@ export function GlucoseDetail() {
   const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const isLoading = useAppSelector(({ glucose }) => glucose.isLoading);
   const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
   const [{ detail, action, settingRules }] = useState(() => {
     const { glucose } = store.getState();
     return { ...glucose, detail: glucose.glucoseDetail ?? newDetail() };
   });
   const [form, setForm] = useState(() => openForm(detail, action || 'add', settingRules));
+  // The diary below may load on its own: a sync that ends has it read anew.
+  const [isSending, setSending] = useState(false);
   const { id } = detail;
   const { checkTime, item, valueMemo, valueNum } = form;
 
@@ -55,7 +56,8 @@ export function GlucoseDetail() {
     },
     [dispatch, params.isFromList],
   );
-  const send = useRequest<typeof saveRecordEpic | typeof deleteRecordEpic>((answer) => {
+  const request = useRequest<typeof saveRecordEpic | typeof deleteRecordEpic>((answer) => {
+    setSending(false);
     if (isFailure(answer)) {
       const { errorMsg } = store.getState().glucose;
       if (errorMsg) showAlert({ content: errorMsg });
@@ -70,9 +72,14 @@ export function GlucoseDetail() {
     });
   });
 
+  const send: typeof request = (change) => {
+    setSending(true);
+    request(change);
+  };
+
   const doSaveRecord = () => {
     Keyboard.dismiss();
-    if (isLoading) return;
+    if (isSending) return;
     const record = recordOf(form, detail);
     if (record) send(updateGlucoseRecord(record.params, record.view));
     else showAlert({ content: I18n.t('common.error.numFormat') });
@@ -101,7 +108,7 @@ export function GlucoseDetail() {
   });
 
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={isSending}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, hasBanner && styles.belowBanner]}
