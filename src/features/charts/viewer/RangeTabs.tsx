@@ -5,6 +5,7 @@ import { color, size, text } from '../../../components/theme';
 import type { RangeType } from '../../../core/appConstants';
 import { RANGE_TYPES } from '../../../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
+import { SEARCH_ITEMS } from '../../../core/glucose/glucoseScreenConstants';
 import type { GlucoseRangeClass } from '../../../core/glucose/glucoseSettingHelpers';
 import { I18n } from '../../../i18n/I18n';
 import { IS_EN } from '../../../i18n/localeUtils';
@@ -60,14 +61,6 @@ export const RangeTabs = ({ chosen, onChoose }: RangeProps) => (
   </View>
 );
 
-const DAYS = [
-  [0, 'glucose.manager.days.today'],
-  [3, 'glucose.manager.days.day_3'],
-  [7, 'glucose.manager.days.day_7'],
-  [14, 'glucose.manager.days.day_14'],
-  [30, 'glucose.manager.days.day_30'],
-] as const;
-
 interface DaysProps {
   /** -1 for a search. */
   chosen: GlucoseRangeClass | -1;
@@ -77,12 +70,21 @@ interface DaysProps {
 
 export const GlucoseTabs = ({ chosen, onChoose, onSearch }: DaysProps) => (
   <View accessibilityRole="tablist" style={styles.tabs}>
-    {DAYS.map(([days, name]) => (
-      <Tab key={days} name={I18n.t(name)} isChosen={days === chosen} isFitted onPress={() => onChoose(days)} />
-    ))}
-    <Tab name={I18n.t('glucose.manager.search.title')} isChosen={chosen === -1} isFitted onPress={onSearch}>
-      <Image source={images.ic_search_small_wh} style={styles.icon} />
-    </Tab>
+    {SEARCH_ITEMS.map(({ key, txt }) =>
+      key === -1 ? (
+        <Tab
+          key={key}
+          name={I18n.t('glucose.manager.search.title')}
+          isChosen={chosen === key}
+          isFitted
+          onPress={onSearch}
+        >
+          <Image source={images.ic_search_small_wh} style={styles.icon} />
+        </Tab>
+      ) : (
+        <Tab key={key} name={txt} isChosen={chosen === key} isFitted onPress={() => onChoose(key)} />
+      ),
+    )}
   </View>
 );
 
