@@ -4,6 +4,9 @@ import type { PushNotice } from './PushNotice';
 jest.mock('expo-notifications', () => ({
   addNotificationReceivedListener: jest.fn(),
   addNotificationResponseReceivedListener: jest.fn(),
+  AndroidImportance: {},
+  setNotificationChannelAsync: jest.fn(),
+  requestPermissionsAsync: () => Promise.resolve({ granted: false }),
 }));
 const { PushNotification } = jest.requireActual<typeof import('./push')>('./push');
 
@@ -16,4 +19,8 @@ test.each([
   const receive = jest.mocked(Notifications.addNotificationReceivedListener).mock.lastCall?.[0];
   receive?.({ date: 0, request } as unknown as Notifications.Notification);
   expect(notices).toMatchObject([{ message: 'Hi', data: { pushId: '7' }, foreground: true, userInteraction: false }]);
+});
+
+test('a phone whose owner wants no messages can be registered all the same', async () => {
+  await expect(PushNotification.requestPermissions()).resolves.toBeUndefined();
 });

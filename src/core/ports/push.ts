@@ -13,14 +13,14 @@ const noticeOf = ({ request }: Notifications.Notification, userInteraction: bool
 });
 
 export const PushNotification = {
+  /** A no is fine: the service tells phones apart by their token, which also those have that show no messages. */
   requestPermissions: async () => {
     // Android 13 and later ask the person only once the app has a channel.
     await Notifications.setNotificationChannelAsync('default', {
       name: 'TOLVY',
       importance: Notifications.AndroidImportance.HIGH,
     });
-    const { granted } = await Notifications.requestPermissionsAsync();
-    if (!granted) throw new Error('Push messages are not allowed');
+    await Notifications.requestPermissionsAsync();
   },
   /** Calls back with the token under which push messages reach this phone, now and when it changes. */
   doRegister: (onToken: (token: string) => void) => {
