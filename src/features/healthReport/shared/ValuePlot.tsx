@@ -18,28 +18,38 @@ interface Props {
 const HEIGHT = 280;
 const TOP = 15;
 const DATES = 36;
-/** From the edges of the sheet to the grid; at the right the scale stands between them. */
+/** From the edge of the sheet to the grid. */
 const LEFT = 32;
-const RIGHT = 62;
-/** How far marks at the grid's right edge reach into the scale. */
-const OVERHANG = 28;
-/** The room of the scale's figures. */
-const SCALE = RIGHT - 20;
+/** The size of the figures at the dots. */
+const FIGURE = 15;
 /** More values than this are drawn past the window, which people drag. */
 const SHOWN = 5;
 /** The sheet has risen by then. */
 const PAUSE = 500;
 
+const markOf = (tick: number) => Number(tick.toFixed(2));
+
+/** Room for the longest of some figures, in any of the fonts. */
+const widthOf = (figures: readonly number[], fontSize: number) =>
+  Math.max(...figures.map((figure) => String(figure).length)) * fontSize * 0.6;
+
 /** A line through the values of an item, in their order, with a figure at each. */
 export function ValuePlot({ title, values, selectedIndex }: Props) {
   const [width, setWidth] = useState(0);
-  const plotWidth = width - LEFT - RIGHT;
+  const figures = values.map(({ value }) => value);
+  const ticks = valueTicks(figures);
+
+  // At the right the scale stands beside the grid, and between them half of the last figure.
+  const scaleWidth = Math.max(42, widthOf(ticks.map(markOf), chartFont.fontSize) + 8);
+  const figureWidth = widthOf(figures, FIGURE);
+  const right = scaleWidth + Math.max(20, figureWidth / 2);
+  const overhang = Math.max(28, figureWidth / 2);
+  const plotWidth = width - LEFT - right;
   const isWide = values.length >= SHOWN;
   const step = plotWidth / (isWide ? SHOWN - 1 : values.length + 1);
   const x = (index: number) => LEFT + (isWide ? index : index + 1) * step;
 
-  const figures = values.map(({ value }) => value);
-  const ticks = valueTicks(figures);
+  const fontSize = FIGURE * Math.min(1, (step - 4) / figureWidth);
   const [low, high] = valueDomain(figures);
   const y = (value: number) => TOP + (HEIGHT * (high - value)) / (high - low);
 
@@ -61,7 +71,7 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
     return () => clearTimeout(timer);
   }, [hidden]);
 
-  const scrolledWidth = isWide ? x(values.length - 1) + OVERHANG : width - RIGHT + OVERHANG;
+  const scrolledWidth = isWide ? x(values.length - 1) + overhang : width - right + overhang;
 
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.plot}>
@@ -69,7 +79,7 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
         <>
           <Svg width={width} height={TOP + HEIGHT + DATES} style={StyleSheet.absoluteFill}>
             <Path
-              d={ticks.map((tick) => `M${LEFT} ${sharp(y(tick))}H${width - RIGHT}`).join('')}
+              d={ticks.map((tick) => `M${LEFT} ${sharp(y(tick))}H${width - right}`).join('')}
               stroke={color.line}
               strokeWidth={0.5}
             />
@@ -80,7 +90,7 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
             showsHorizontalScrollIndicator={false}
             // Browsers scroll by the arrow keys what has the focus.
             tabIndex={values.length > SHOWN ? 0 : undefined}
-            style={{ width: width - RIGHT + OVERHANG }}
+            style={{ width: width - right + overhang }}
           >
             <View accessible role="img" aria-label={name}>
               <Svg width={scrolledWidth} height={TOP + HEIGHT + DATES}>
@@ -98,17 +108,22 @@ export function ValuePlot({ title, values, selectedIndex }: Props) {
                   strokeLinejoin="round"
                 />
                 {points.map((point, index) => (
-                  <Mark key={index} {...point} labelY={point.y - 14 + labelShift(point.value, ticks)} />
+                  <Mark
+                    key={index}
+                    {...point}
+                    fontSize={fontSize}
+                    labelY={point.y - 14 + labelShift(point.value, ticks)}
+                  />
                 ))}
               </Svg>
             </View>
           </ScrollView>
           {/* Covers what is dragged past the grid; the dates below have more room. */}
-          <Svg width={SCALE} height={TOP + HEIGHT + 8} style={styles.scale}>
+          <Svg width={scaleWidth} height={TOP + HEIGHT + 8} style={styles.scale}>
             <G fill={color.inkMuted} textAnchor="end" {...chartFont}>
               {ticks.map((tick) => (
-                <SvgText key={tick} x={SCALE - 8} y={y(tick) + 4}>
-                  {Number(tick.toFixed(2))}
+                <SvgText key={tick} x={scaleWidth - 8} y={y(tick) + 4}>
+                  {markOf(tick)}
                 </SvgText>
               ))}
             </G>
@@ -124,13 +139,14 @@ interface MarkProps {
   y: number;
   /** Middle of the figure. */
   labelY: number;
+  fontSize: number;
   value: number;
   date: string;
   isSelected: boolean;
 }
 
-const Mark = ({ x, y, labelY, value, date, isSelected }: MarkProps) => {
-  const figure = { ...chartFont, x, y: labelY + 5, fontSize: 15, fontWeight: 'bold', textAnchor: 'middle' } as const;
+const Mark = ({ x, y, labelY, fontSize, value, date, isSelected }: MarkProps) => {
+  const figure = { ...chartFont, x, y: labelY + 5, fontSize, fontWeight: 'bold', textAnchor: 'middle' } as const;
   return (
     <>
       <Circle
