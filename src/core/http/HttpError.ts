@@ -4,8 +4,8 @@ interface Details extends ErrorOptions {
 }
 
 /**
- * How a call to the service failed: the status as text, "timeout", "NetworkTimeout" for a service that is down or
- * "NetworkDisconnect" for one that can't be reached.
+ * How a call to the service failed: the status as text, "timeout", "NetworkTimeout" for a service that is down,
+ * "NetworkDisconnect" for one that can't be reached, or words about a page that came in place of an answer.
  */
 export class HttpError extends Error {
   readonly type = 'http';

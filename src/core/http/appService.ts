@@ -59,7 +59,7 @@ export class EmptyAnswer extends Error {
 
 /** Hands on the data of an answer. A page in its place comes from something between the phone and the service. */
 export function refusePage<Answer>(answer: Answer): Exclude<Answer, Response> {
-  if (isPage(answer)) throw new Error('The service answered with a page');
+  if (isPage(answer)) throw new HttpError('The service answered with a page');
   return answer as Exclude<Answer, Response>;
 }
 

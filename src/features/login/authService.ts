@@ -34,7 +34,7 @@ export type Company = v.InferOutput<typeof companyList>['list'][number];
 /** The company of a code; fails for a code that names none. */
 export async function getCompanyList(baseUrl: string, companyId: string): Promise<Company> {
   const address = `${baseUrl}api/company/getCompanyListByCompanyId?${query({ lang: lang(), companyId })}`;
-  const [company] = parse(companyList, await appService.get(address)).list;
+  const [company] = parse(companyList, refusePage(await appService.get(address))).list;
   if (!company) throw new Error('The company is unknown');
   return company;
 }

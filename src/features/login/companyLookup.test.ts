@@ -46,6 +46,7 @@ test.each([
 test.each([
   ['a service that is down', status(503), true],
   ['a service that fails', status(500), true],
+  ['a page of the network to log in to', () => Promise.resolve(new Response('<html>')), true],
   ['a code that names no company', { list: [] }, false],
 ])('a lookup is worth another try, or not: %s', async (_name, reply, isKept) => {
   jest.spyOn(console, 'warn').mockImplementation();
