@@ -10,7 +10,9 @@ export interface NetworkEvent {
 export const listenToNetwork = (onChange: (event: NetworkEvent) => void) =>
   NetInfo.addEventListener(({ type, details }) => onChange({ type, details }));
 
-export const readNetwork = async (): Promise<NetworkEvent> => {
-  const { type, details } = await NetInfo.fetch();
-  return { type, details };
-};
+/** Never fails: a phone that can't tell may well be connected. */
+export const readNetwork = (): Promise<NetworkEvent> =>
+  NetInfo.fetch().then(
+    ({ type, details }) => ({ type, details }),
+    () => ({ type: 'unknown' }),
+  );

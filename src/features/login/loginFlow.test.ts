@@ -195,6 +195,16 @@ test('the question about health data is asked until it is answered, also at the 
   await loggedIn();
 });
 
+test('a phone without an id lets people in, and keeps their accounts', async () => {
+  await setParamsFromStorage(LOGIN_ACCOUNTS, accounts({ accountId: 'amy', isSaved: true }));
+  const device = jest.requireMock<{ getUniqueId: () => Promise<string> }>('../../core/ports/device');
+  const unnamed = jest.spyOn(device, 'getUniqueId').mockRejectedValue(new Error('The phone gives no device id'));
+  await start();
+  await loggedIn();
+  expect(await getLoginAccountInfos()).toMatchObject({ accountId: 'amy', token: '' });
+  unnamed.mockRestore();
+});
+
 test('a failed photo costs only the photo', async () => {
   service.answer('api/getUserInfo', status(500));
   await start();

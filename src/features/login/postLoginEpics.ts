@@ -1,5 +1,4 @@
 import { AppGlobal } from '../../core/AppGlobal';
-import { getUniqueId } from '../../core/ports/device';
 import { nativeFileStore } from '../../core/storage/nativeFileStore';
 import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
@@ -28,6 +27,7 @@ import { getStoredOwner } from './storedLogin';
 import {
   getLocalGlucoseSetting,
   getLocalHealthRecordSeq,
+  phoneId,
   saveAccounts,
   type StoredGlucoseSetting,
   type StoredSeqSetting,
@@ -62,7 +62,7 @@ export const checkPrivacyIsApproveEpic = stepEpic(
     const languages = keepLanguages(offered);
     const storageData = await saveAccounts(
       composeStorageData(loginInfo, user, {
-        uniqueId: await getUniqueId(),
+        uniqueId: await phoneId(),
         userURL: AppGlobal.url,
         token: AppGlobal.token ?? '',
       }),

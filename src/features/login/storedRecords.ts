@@ -52,16 +52,20 @@ const upgrade = (record: SavedAccount): SavedAccount => ({
   companyShortName: FORMER_COMPANY,
 });
 
+/** Empty where the phone gives none. Then its accounts stay, and its token counts for nothing. */
+export const phoneId = () => getUniqueId().catch(() => '');
+
 async function readAccounts(entry: StorageEntry, isUpgraded: boolean): Promise<StorageData> {
   const stored = parse(storageData, (await getParamsFromStorage(entry)) ?? {});
   const { userAccountInfos: list, ...record } = stored;
   const current = isUpgraded && record.isSaved && !list ? upgrade(parse(savedAccount, record)) : null;
+  const id = await phoneId();
   return {
     ...record,
     ...current,
     userAccountInfos: record.isSaved ? (current ? [current] : (list ?? [])) : [],
     userURL: record.userURL || AppGlobal.url,
-    token: record.uniqueId === (await getUniqueId()) ? record.token : '',
+    token: id && record.uniqueId === id ? record.token : '',
   };
 }
 
