@@ -18,7 +18,7 @@ export function CardGround({ name }: { name: keyof typeof grounds }) {
   const id = useId();
   const { colors, circles } = grounds[name];
   return (
-    <Svg width="100%" height="100%" style={styles.ground}>
+    <Svg width="100%" height="100%" style={[styles.ground, name === 'report' && styles.report]}>
       <Defs>
         <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
           {colors.map((stopColor, index) => (
@@ -38,4 +38,5 @@ export function CardGround({ name }: { name: keyof typeof grounds }) {
 
 const styles = StyleSheet.create({
   ground: { ...StyleSheet.absoluteFill, borderRadius: radius.card, overflow: 'hidden' },
+  report: { borderRadius: radius.box },
 });

@@ -9,7 +9,7 @@ export const BAND_HEIGHT = 40;
 
 interface Props {
   date?: string | number | null;
-  /** Stands in the place of the day. */
+  /** Stands in the place of the day, on a paler ground. */
   name?: string;
   /** A line of a card in place of a band across the page. */
   isOnCard?: boolean;
@@ -18,10 +18,10 @@ interface Props {
 }
 
 /** The day and its weekday, by which reservations are listed. */
-export const DateHead = ({ date = null, name = dayText(date), isOnCard = false, children }: Props) => (
-  <View style={isOnCard ? styles.line : [sharedStyles.th, styles.band]}>
+export const DateHead = ({ date = null, name, isOnCard = false, children }: Props) => (
+  <View style={isOnCard ? styles.line : [sharedStyles.th, styles.band, name !== undefined && styles.named]}>
     <Text numberOfLines={1} style={[styles.date, isOnCard ? styles.lineDate : [sharedStyles.thTxt, styles.bandDate]]}>
-      {name}
+      {name ?? dayText(date)}
     </Text>
     <View style={[styles.signs, isOnCard ? styles.lineSigns : styles.bandSigns]}>{children}</View>
   </View>
@@ -42,6 +42,7 @@ export const HeadSign = ({ name, icon, onPress }: SignProps) => (
 
 const styles = StyleSheet.create({
   band: { height: BAND_HEIGHT },
+  named: { backgroundColor: '#F9F9F9' },
   line: { height: 24, flexDirection: 'row', alignItems: 'center' },
   date: { flex: 1 },
   bandDate: { marginVertical: 0 },
