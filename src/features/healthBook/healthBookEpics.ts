@@ -28,13 +28,13 @@ const withoutMark = (date: string) => (date === 'd' ? '' : date);
 export const healthBookInitPageEpic = stepEpic(
   'GET_HEALTH_BOOK_INIT_PAGE_REQUEST',
   async (action: Sent<typeof actions.getHealthBookInitPage>) => {
-    const [singleXmlCount, basicItems] = await Promise.all([doQueryXmlSingleDataCount(), getBasicItem()]);
+    const [singleXmlCount, items] = await Promise.all([doQueryXmlSingleDataCount(), getBasicItem()]);
     const searchRange = singleXmlCount === 0 ? 'M' : 'D';
     return {
       ...action,
       type: 'GET_HEALTH_BOOK_INIT_PAGE_SUCCESS' as const,
       searchRange,
-      payload: { singleXmlCount, basicItems, searchRange },
+      payload: { singleXmlCount, basicItems: items ?? [], searchRange },
     };
   },
   (error) => ({ type: 'GET_HEALTH_BOOK_INIT_PAGE_FAILURE' as const, payload: error }),

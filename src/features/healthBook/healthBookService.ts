@@ -99,7 +99,8 @@ export interface DetailQuery {
   fromRef: boolean;
 }
 
-export const getBasicItem = () => get(path`api/getFileNameBasicByType/MHB_TYPE`, listOf(basicItem));
+/** The types of records. What an empty answer means is up to who asks. */
+export const getBasicItem = () => get(path`api/getFileNameBasicByType/MHB_TYPE`, v.nullable(v.array(basicItem)));
 
 /** How many records there are, null when the service doesn't say. */
 export const doQueryXmlSingleDataCount = () => get(path`api/queryXmlSingleDataCount`, number);

@@ -131,6 +131,7 @@ test('another year takes the place of the one before', async () => {
 test.each([
   ['no record', { [YEARS]: {} }, '目前沒有紀錄'],
   ['no types', { [TYPES]: status(500) }, FAILED],
+  ['an empty answer, which would hide the passbook', { [TYPES]: null }, FAILED],
   ['no years', { [YEARS]: page }, FAILED],
   ['no dates', { [DATES]: null }, FAILED],
   ['no network', { [DATES]: dropped }, FAILED],
