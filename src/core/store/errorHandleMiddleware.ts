@@ -6,7 +6,7 @@ import { HttpError } from '../http/HttpError';
 import { currentSession } from '../session';
 import type { Action } from './Action';
 import { closeNetInfo, showNetInfo } from './netInfoActions';
-import type { RootState } from '../../core/store/RootState';
+import type { RootState } from './RootState';
 
 const BANNER_TITLES: Record<string, () => string | undefined> = {
   NetworkTimeout: () => I18n.t('Network.notConnectedServerMsg'),
@@ -18,8 +18,8 @@ const BANNER_TITLES: Record<string, () => string | undefined> = {
 const messageOf = (payload: unknown) => (payload instanceof Error ? payload.message : undefined);
 
 /**
- * The last step before the reducers, and the one place that treats failures: a failure that the banner explains is marked and announced,
- * a rejected token ends the session, and an error in a reducer never reaches whoever dispatched.
+ * The last step before the reducers, and the one place that treats failures: one that the banner explains is marked and
+ * announced, a rejected token ends the session, and an error in a reducer never reaches whoever dispatched.
  */
 export const errorHandleMiddleware: Middleware<object, RootState, Dispatch<Action>> =
   ({ dispatch, getState }) =>

@@ -4,7 +4,7 @@ import { catchError, filter, map, mergeMap, takeUntil } from 'rxjs/operators';
 import { EmptyAnswer, refusePage } from '../http/appService';
 import type { Action, Answer, Names, RequestStem, RequestTypeOf } from './Action';
 import type { ActionType } from './actionTypes';
-import type { RootState } from '../../core/store/RootState';
+import type { RootState } from './RootState';
 
 export type AppEpic = Epic<Action, Action, RootState>;
 

@@ -4,7 +4,7 @@ import { endSession } from '../session';
 import type { NetworkEvent } from '../ports/network';
 import type { Action } from './Action';
 import type { ActionType } from './actionTypes';
-import type { RootState } from '../../core/store/RootState';
+import type { RootState } from './RootState';
 
 /**
  * What actions change in the session object. An action of a session that has ended never comes this far, so nothing but
