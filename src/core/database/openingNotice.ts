@@ -8,12 +8,12 @@ export class HealthDataClosed extends Error {
   }
 }
 
-// In browsers the file belongs to one tab at a time.
+// In browsers the file belongs to one tab at a time, and some give private windows none at all.
 const TEXTS = Platform.select({
   web: {
-    'zh-TW': '健康資料正在另一個分頁中使用。請關閉那個分頁，再重新整理本頁。',
-    'zh-CN': '健康数据正在另一个标签页中使用。请关闭那个标签页，再刷新本页。',
-    en: 'Your health data are in use in another tab. Please close that tab and reload this page.',
+    'zh-TW': '健康資料正在另一個分頁中使用。請關閉那個分頁，再重新整理本頁。若沒有其他分頁，請離開私密瀏覽。',
+    'zh-CN': '健康数据正在另一个标签页中使用。请关闭那个标签页，再刷新本页。若没有其他标签页，请离开隐私浏览。',
+    en: 'Your health data are in use in another tab. Please close it and reload this page. If there is none, please leave private browsing.',
   },
   default: {
     'zh-TW': '無法開啟健康資料，請重新啟動應用程式。',
