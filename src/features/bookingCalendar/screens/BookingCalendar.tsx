@@ -56,6 +56,8 @@ export function BookingCalendar() {
   const { goBack } = useAppNavigation();
   const openStep = useBookingSteps();
   const isBusy = useAppSelector(({ bookingCalendar }) => bookingCalendar.isLoading);
+  /** What the month before said, while the next one is loaded. */
+  const formerEvents = useAppSelector(({ bookingCalendar }) => bookingCalendar.reserveEvents);
 
   const [month, setMonth] = useState(() => showDate(resvDate, MONTH, dayjs().format(MONTH)));
   const [chosen, setChosen] = useState({ date: resvDate, isPressed: false });
@@ -152,7 +154,7 @@ export function BookingCalendar() {
   return (
     <ScreenPage isLoading={isBusy || events.isLoading || slots.isLoading}>
       <ScrollView>
-        <NoteStrip text={noticeOf(events.data?.preDays ?? PRE_DAYS)} />
+        <NoteStrip text={noticeOf((events.data ?? formerEvents)?.preDays ?? PRE_DAYS)} />
         <BookableMonth
           month={month}
           onMonth={(next) => {
