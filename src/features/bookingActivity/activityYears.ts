@@ -7,10 +7,17 @@ interface Started {
 
 const FIRST_YEAR = 2017;
 
+/** Reading the times of hundreds of activities at every drawing would hold up the screen. */
+const known = new WeakMap<Started, number | null>();
+
 /** Null for what has no readable start. */
-export function yearOf({ startDateString }: Started) {
-  const time = readTime(startDateString);
-  return time === null ? null : new Date(time).getFullYear();
+export function yearOf(activity: Started) {
+  const found = known.get(activity);
+  if (found !== undefined) return found;
+  const time = readTime(activity.startDateString);
+  const year = time === null ? null : new Date(time).getFullYear();
+  known.set(activity, year);
+  return year;
 }
 
 /** The years in which activities begin, the latest first. */
