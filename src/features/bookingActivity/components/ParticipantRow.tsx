@@ -95,6 +95,9 @@ const PillButton = ({ label, name, icon, isFilled, onPress }: ButtonProps) => (
   </TolvyTouchableOpacity>
 );
 
+/** English takes more room. */
+const FONT_SIZE = IS_EN ? 11 : 15;
+
 const styles = StyleSheet.create({
   ground: { backgroundColor: color.white },
   row: { minHeight: 100, flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 16, paddingRight: 16 },
@@ -122,7 +125,7 @@ const styles = StyleSheet.create({
   },
   filled: { backgroundColor: color.primary },
   sign: { width: 16, height: 16 },
-  label: { ...text.sub, fontSize: IS_EN ? 11 : 15, color: color.primary },
+  label: { ...text.sub, fontSize: FONT_SIZE, color: color.primary },
   filledLabel: { fontWeight: 'bold', color: color.white },
   fact: {
     width: 120,
@@ -135,6 +138,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
   },
   doneFact: { borderColor: color.inkSoft },
-  factText: { ...text.caption, fontSize: IS_EN ? 11 : 13, color: color.inkMuted },
+  factText: { ...text.sub, fontSize: FONT_SIZE, color: color.inkMuted },
   doneText: { color: color.inkSoft },
 });
