@@ -91,7 +91,7 @@ export function DicomView() {
   const name = [model.studyDesc, imagesCount > 0 && `${index} / ${imagesCount}`].filter(Boolean).join(' ');
   return (
     <View style={styles.page}>
-      <View style={[styles.area, (isError || isSlow || !image) && styles.hidden]}>
+      <View style={[styles.area, isSlow && styles.outdated, (isError || !image) && styles.hidden]}>
         <Animated.View style={{ transform: [{ scale: tools.scale }] }}>
           <ImageEffect ref={surface} source={image} onFailure={() => setDrawing(false)} {...fitted} />
         </Animated.View>
@@ -198,6 +198,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: color.ink },
   area: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   hidden: { opacity: 0 },
+  // Still the image before, under the number of the next.
+  outdated: { opacity: 0.25 },
   untouched: { pointerEvents: 'none' },
   arrow: {
     position: 'absolute',
