@@ -5,7 +5,13 @@ import { playService, status } from '../../test/service';
 import { emailFiles } from './emailFiles';
 import { dayBounds, isReversed } from './filterTexts';
 import { messageTimes, timeLine } from './messageTimes';
-import { addOrDeleteFavorite, getArticle, getGlucosePushMessages, getPushMessages } from './notificationActions';
+import {
+  addOrDeleteFavorite,
+  deletePushMessage,
+  getArticle,
+  getGlucosePushMessages,
+  getPushMessages,
+} from './notificationActions';
 import { Notification } from './screens/Notification';
 import { NotificationDetail, NotificationDetailByUser } from './screens/NotificationDetail';
 
@@ -138,6 +144,16 @@ test('with nothing ticked all rows are meant, and the question says so', async (
   expect(service.calls.find(({ path }) => path === READ)?.body).toEqual({ ids: ['1', '2'] });
   await screen.findByRole('link', { name: /^Message 1/ });
   expect(service.count(LIST)).toBe(2);
+});
+
+test('a message that was deleted on its own page leaves the list, though no new one can be had', async () => {
+  const service = playService({ [LIST]: [message(1), message(2)], [DELETE]: null });
+  const { store } = renderScreen(Notification);
+  await screen.findByText('Message 1');
+  service.answer(LIST, status(500));
+  await act(async () => void (await ask(store, deletePushMessage([1]))));
+  await screen.findByText('取得資料失敗');
+  expect(screen.queryByText('Message 1')).toBeNull();
 });
 
 test('a message that is gone shows what the list knows of it, and from a banner that it could not be had', async () => {

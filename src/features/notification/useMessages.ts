@@ -25,13 +25,14 @@ export function useMessages({ ask, askOnLeaving }: Origin, onChanged: () => void
   const [state, setState] = useState<'opening' | 'shown' | 'outdated'>('opening');
   const [hasFailed, setFailed] = useState(false);
   const changed = useRef<Action>(undefined);
-  const isFilterNew = useRef(false);
+  /** The rows on show belong to another filter, or one of them was deleted: they go when newer ones can't be had. */
+  const isObsolete = useRef(false);
 
   /** Without another filter the last one stays in force. */
   const load = useCallback(
     (changedFilter?: FilterTexts) => {
       const filter = changedFilter ?? store.getState().notification;
-      isFilterNew.current ||= changedFilter !== undefined;
+      isObsolete.current ||= changedFilter !== undefined;
       const { startTime, endTime } = dayBounds(filter);
       dispatch(ask(filter.pushTitle, filter.startDate, filter.endDate, startTime, endTime));
     },
@@ -53,16 +54,16 @@ export function useMessages({ ask, askOnLeaving }: Origin, onChanged: () => void
           setFailed(false);
           onChanged();
         }
+        isObsolete.current ||= answer.type === 'DELETE_PUSH_MESSAGES_SUCCESS';
         return load();
       case 'GET_PUSH_MESSAGES_SUCCESS':
-        isFilterNew.current = false;
+        isObsolete.current = false;
         setState('shown');
         setFailed(false);
         if (answer.payload.length === 0) onChanged();
         return;
       case 'GET_PUSH_MESSAGES_FAILURE':
-        // The rows on show would pass for what the new filter has found.
-        setState((before) => (before === 'outdated' || isFilterNew.current ? 'outdated' : 'shown'));
+        setState((before) => (before === 'outdated' || isObsolete.current ? 'outdated' : 'shown'));
         setFailed(true);
     }
   });
