@@ -65,15 +65,19 @@ export function useDiaryDay() {
     }
   });
 
+  const failed = [items, entry].filter(({ hasFailed }) => hasFailed);
+  const retry = () => failed.forEach(({ reload: again }) => again());
+
   const navigation = useNavigation();
   const { navigate } = useAppNavigation();
   const comeBack = useLatest(() => {
     if (isListOpen.current) reload();
+    // What can't be had here may have come to a form meanwhile.
+    else retry();
     isListOpen.current = false;
   });
   useEffect(() => navigation.addListener('focus', () => comeBack.current()), [navigation, comeBack]);
 
-  const failed = [items, entry].filter(({ hasFailed }) => hasFailed);
   return {
     day,
     showDay,
@@ -82,7 +86,7 @@ export function useDiaryDay() {
     isEmpty: items.data && !hasEntries,
     isLoading: items.isLoading || entry.isLoading,
     hasFailed: failed.length > 0,
-    retry: () => failed.forEach(({ reload: again }) => again()),
+    retry,
     openList: () => {
       isListOpen.current = true;
       navigate('DiaryAllData');
