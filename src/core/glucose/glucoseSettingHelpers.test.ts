@@ -1,3 +1,4 @@
+/** @jest-environment ./scripts/zoneEnvironment.js */
 import { AppGlobal } from '../AppGlobal';
 import {
   getGlucoseSearchType,
@@ -6,6 +7,8 @@ import {
   parseSettingRules,
   type ScheduleEntry,
 } from './glucoseSettingHelpers';
+
+declare const setTimeZone: (zone: string) => void;
 
 const DAY = 86_400_000;
 
@@ -129,4 +132,11 @@ test.each([
   [15, 30],
 ])('a search of %d days is of class %d', (days, expected) => {
   expect(getGlucoseSearchType(0, days * DAY - 1)).toBe(expected);
+});
+
+test('a day of 25 hours is one day', () => {
+  setTimeZone('America/New_York');
+  const [day, next] = [1, 2].map((date) => new Date(2026, 10, date).getTime()) as [number, number];
+  expect(next - day).toBeGreaterThan(DAY);
+  expect(getGlucoseSearchType(day, next - 1)).toBe(0);
 });

@@ -138,9 +138,12 @@ export const getSearchDateString = (from?: DateTime, to?: DateTime): [from: stri
 
 export type GlucoseRangeClass = 0 | 3 | 7 | 14 | 30;
 
+/** As the clock on the wall tells it, where a day may have 23 or 25 hours. */
+const clockTime = (time: number) => time - new Date(time).getTimezoneOffset() * 60_000;
+
 /** How the span of a search, in Unix milliseconds, is drawn: class 0 by hours, 3 and 7 as a week, 14 and 30 as a month. */
 export function getGlucoseSearchType(from: number, to: number): GlucoseRangeClass {
-  const span = to - from;
+  const span = clockTime(to) - clockTime(from);
   if (span < DAY_MS) return 0;
   if (span < 3 * DAY_MS) return 3;
   if (span < 7 * DAY_MS) return 7;

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { parseSleepCompareData } from './chartSeriesHelpers';
 import type { DateRange } from './chartTypes';
 import type { RangeSummary } from './rangeSummary';
+import { stepGoal } from './viewer/norms';
 
 /** What a vital sign shows before anything is known of it. */
 function emptySummary() {
@@ -23,6 +24,7 @@ function emptySummary() {
     calories: 0,
     averageStep: 0,
     averageCalories: 0,
+    activityTargetNumber: stepGoal(),
     averageSleepQuality: 0,
     averageSleepTime: 0,
     bedRecords: [],

@@ -1,6 +1,9 @@
+import dayjs from 'dayjs';
+import { AppGlobal } from '../../core/AppGlobal';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
 import { images } from '../../images/images';
+import { getHeaderDate } from '../charts/cardDate';
 import type { CompleteSummary } from '../charts/completeSummary';
 import { spanText } from '../charts/describeChart';
 import type { RangeSummary } from '../charts/rangeSummary';
@@ -48,6 +51,14 @@ function durationRow(label: string, minutes: number | null, nothing = NO_VALUE):
   };
 }
 
+/** The range of the figures, or the night that the last one is compared with. */
+export function getCardSubHeader(typeIndex: TypeIndex, figures: CompleteSummary) {
+  const { rangeType, sleepPreDate } = figures;
+  if (typeIndex !== TYPE_INDEX.sleep || rangeType !== 'day') return getHeaderDate(typeIndex, figures);
+  const before = sleepPreDate && dayjs(sleepPreDate).format(AppGlobal.formatDate);
+  return before ? `${I18n.t('healthRecord.sleeping.comparePreSleep')}（${before})` : '';
+}
+
 /** What a card says of its vital sign. */
 export function cardRows(typeIndex: TypeIndex, figures: CompleteSummary): CardRow[] {
   const isDay = figures.rangeType === 'day';
@@ -70,6 +81,7 @@ export function cardRows(typeIndex: TypeIndex, figures: CompleteSummary): CardRo
       const [steps, kcal] = ['healthRecord.activity.stepUnit', 'healthRecord.activity.calUnit'] as const;
       if (isDay) {
         return [
+          { label: `${I18n.t('home.activity.target')}:`, value: String(figures.activityTargetNumber), unit: '' },
           row('healthRecord.activity.stepCount', shown(stepCount), steps),
           row('healthRecord.activity.calories', shown(calories), kcal),
         ];

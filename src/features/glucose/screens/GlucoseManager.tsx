@@ -21,6 +21,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { chartRegistry } from '../../charts/chartRegistry';
 import type { GlucoseResult } from '../../charts/rangeSummary';
+import { TYPE_INDEX } from '../../charts/vitalSigns';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { ChartWithCard } from '../../healthRecord/shared/ChartWithCard';
 import { Figures } from '../../healthRecord/shared/Figures';
@@ -107,7 +108,7 @@ export function GlucoseManager() {
           <View style={styles.head}>
             <ChartWithCard
               {...viewer}
-              typeIndex={4}
+              typeIndex={TYPE_INDEX.glucose}
               toggleChartRefresh={toggleChartRefresh}
               height={CHART_HEIGHT}
               cardTop={420}

@@ -10,7 +10,7 @@ import { CardChart } from '../../charts/CardChart';
 import { getHeaderDate } from '../../charts/cardDate';
 import type { CompleteSummary } from '../../charts/completeSummary';
 import type { OnChangeRange } from '../../charts/rangeSummary';
-import { BACKGROUND_COLOR } from '../../charts/vitalSigns';
+import { BACKGROUND_COLOR, TYPE_INDEX } from '../../charts/vitalSigns';
 import type { CardItem } from '../cardItems';
 import { cardValues } from '../cardValues';
 
@@ -25,9 +25,8 @@ interface Props {
 export function HealthCard({ item: { typeIndex, title, unitTxt }, figures, onChangeRange, onPress }: Props) {
   const panel = BACKGROUND_COLOR[typeIndex];
   const values = cardValues(typeIndex, figures);
-  const isPressure = typeIndex === 1;
-  const date =
-    typeIndex === 4 ? getHeaderDate('day', figures.dateRange2) : getHeaderDate(figures.rangeType, figures.dateRange);
+  const isPressure = typeIndex === TYPE_INDEX.bloodPressure;
+  const date = getHeaderDate(typeIndex, figures);
   const age = figures.isOverYear
     ? I18n.t(IS_SMALLER_DEVICE ? 'healthRecord.isOverYearShort' : 'healthRecord.isOverYearSmall')
     : '';

@@ -4,6 +4,7 @@ import { fetchBloodPressureRowDataPie } from '../../../core/database/healthDataQ
 import { I18n } from '../../../i18n/I18n';
 import { chartRegistry } from '../../charts/chartRegistry';
 import { placeOf } from '../../charts/chartSeriesHelpers';
+import { TYPE_INDEX } from '../../charts/vitalSigns';
 import { DayList } from '../components/DayList';
 import { ReadingsPage } from '../components/ReadingsPage';
 import { filterDayRecord } from '../dayRecords';
@@ -36,7 +37,7 @@ export function BloodPressure() {
     <>
       <DetailPage
         {...viewer}
-        typeIndex={1}
+        typeIndex={TYPE_INDEX.bloodPressure}
         height={908}
         cardTop={412}
         cardHeight={464}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
-import { BACKGROUND_COLOR } from '../../charts/vitalSigns';
+import { BACKGROUND_COLOR, TYPE_INDEX } from '../../charts/vitalSigns';
 import { DayList } from '../components/DayList';
 import { ReadingsPage } from '../components/ReadingsPage';
 import { filterDayRecord, NO_VALUE } from '../dayRecords';
@@ -10,7 +10,7 @@ import { DetailPage } from '../shared/DetailPage';
 import { Figures, Unit } from '../shared/Figures';
 import { useVitalSign } from '../shared/useVitalSign';
 
-const [COLOR] = BACKGROUND_COLOR;
+const COLOR = BACKGROUND_COLOR[TYPE_INDEX.heartRate];
 
 const valueOf = (value: number) => (
   <>
@@ -30,7 +30,7 @@ export function HeartRate() {
     <>
       <DetailPage
         {...viewer}
-        typeIndex={0}
+        typeIndex={TYPE_INDEX.heartRate}
         figures={
           <Figures
             figures={[

@@ -5,10 +5,9 @@ import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableO
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
-import { getHeaderDate } from '../../charts/cardDate';
 import type { CompleteSummary } from '../../charts/completeSummary';
 import { BACKGROUND_COLOR, TYPE_INDEX, type TypeIndex } from '../../charts/vitalSigns';
-import { CARD_ITEMS, cardRows } from '../homeCards';
+import { CARD_ITEMS, cardRows, getCardSubHeader } from '../homeCards';
 
 /** A card, and the room to the next one. */
 export const cardW = 280;
@@ -26,9 +25,7 @@ export function HomeCard({ typeIndex, figures, onPress, onInfo }: Props) {
   const { title: key, icon, size } = CARD_ITEMS[typeIndex];
   const [title, rows] = [I18n.t(key), cardRows(typeIndex, figures)];
   const isGlucose = typeIndex === TYPE_INDEX.glucose;
-  const date = isGlucose
-    ? getHeaderDate('day', figures.dateRange2)
-    : getHeaderDate(figures.rangeType, figures.dateRange);
+  const date = getCardSubHeader(typeIndex, figures);
   const age = figures.isOverYear ? I18n.t('healthRecord.isOverYear') : '';
   const name = [title, date, age, ...rows.map(({ label, value, unit }) => `${label} ${value} ${unit}`)];
 
