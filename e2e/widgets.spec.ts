@@ -81,16 +81,11 @@ test('a time is chosen by turning the wheels with mouse and keyboard', async ({ 
   await page.mouse.wheel(0, -60);
   await expect(hour).toHaveAttribute('aria-valuetext', '21');
   // It rests on a row, not between two.
-  await expect
-    .poll(() =>
-      hour
-        .locator('> div')
-        .first()
-        .evaluate((wheel) => wheel.scrollTop % 44),
-    )
-    .toBe(0);
+  await expect.poll(() => hour.evaluate((wheel) => wheel.scrollTop % 44)).toBe(0);
+  // Whoever confirms at once gets what the wheel shows.
+  await minute.evaluate((wheel) => wheel.scrollBy(0, 88));
   await button(page, '確定').click();
-  await expect(button(page, 'Time 21:16')).toBeFocused();
+  await expect(button(page, 'Time 21:18')).toBeFocused();
 });
 
 test('days and periods are picked in calendars', async ({ page }) => {

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { Text } from '../text/Text';
 import { color } from '../theme';
+import { settleWheels } from './turning';
 
 interface Props {
   title?: string;
@@ -12,6 +13,12 @@ interface Props {
   onConfirm: () => void;
 }
 
+/** Hears of each press before the buttons do, and leaves it to them. */
+const takeShown = () => {
+  settleWheels();
+  return false;
+};
+
 /** The top of a sheet: its title between cancel and confirm. */
 export const SheetBar = ({
   title,
@@ -21,7 +28,7 @@ export const SheetBar = ({
   onCancel,
   onConfirm,
 }: Props) => (
-  <View style={styles.bar}>
+  <View onStartShouldSetResponderCapture={takeShown} style={styles.bar}>
     <TouchableOpacity accessibilityRole="button" onPress={onCancel} style={styles.button}>
       <Text style={[styles.text, styles.cancel]}>{cancelText}</Text>
     </TouchableOpacity>

@@ -10,13 +10,12 @@ import {
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
 import { useArrowKeys } from '../touch/useArrowKeys';
+import { reportAtRest } from './turning';
 
 const ROW = 44;
 const ROWS = 5;
 /** Rows above the middle one. */
 const MARGIN = Math.floor(ROWS / 2);
-/** Long enough for a flick to come to rest in browsers, which tell of no end of a scroll. */
-const REST = 120;
 
 // The wheel itself is the one stop of the keyboard.
 const OUT_OF_TAB_ORDER = { tabIndex: -1 };
@@ -36,18 +35,22 @@ interface Props {
 /** A column of choices that people turn, tap or step through with the arrow keys. */
 export function Wheel({ name, items, selected, onSelect }: Props) {
   const scroll = useRef<ScrollView>(null);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const callOff = useRef<() => void>(undefined);
   const shown = useRef(-1);
+  /** On its way to what was chosen otherwise. */
+  const isLed = useRef(false);
 
   // Follows the owner, but not what the wheel has reported itself: that would fight the finger.
   useEffect(() => {
     if (shown.current === selected) return;
-    scroll.current?.scrollTo({ y: selected * ROW, animated: shown.current >= 0 });
+    isLed.current = shown.current >= 0;
+    scroll.current?.scrollTo({ y: selected * ROW, animated: isLed.current });
     shown.current = selected;
   }, [selected]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+  useEffect(() => () => callOff.current?.(), []);
 
   const settle = (offset: number) => {
+    isLed.current = false;
     const index = Math.min(items.length - 1, Math.max(0, Math.round(offset / ROW)));
     if (index === shown.current) return;
     shown.current = index;
@@ -55,8 +58,8 @@ export function Wheel({ name, items, selected, onSelect }: Props) {
   };
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { y } = nativeEvent.contentOffset;
-    clearTimeout(rest.current);
-    rest.current = setTimeout(() => settle(y), REST);
+    callOff.current?.();
+    callOff.current = reportAtRest(() => settle(y), !isLed.current);
   };
 
   const step = (distance: number) => onSelect(Math.min(items.length - 1, Math.max(0, selected + distance)));
