@@ -22,6 +22,6 @@ export const showLanguageBlock = (locale: string, { isWhite = false }: Look = {}
     Object.assign(container.style, { background: 'transparent', border: '0', textAlign: 'justify' });
     const first = container.querySelector(':scope > div');
     if (first) first.style.display = 'none';
-    const block = container.querySelector(':scope > div[name=${pageLanguage(locale)}]');
-    if (block) block.style.display = 'inline';
-  }`;
+  }
+  const block = document.querySelector('div[name=${pageLanguage(locale)}]');
+  if (block) block.style.display = 'inline';`;
