@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Linking, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CellButton } from '../../../components/touch/CellButton';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { openLink } from '../../../components/web/openLink';
 import { appConfig } from '../../../core/appConfig';
 import { useAppContext } from '../../../core/AppContext';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -34,7 +35,7 @@ export function IntroAndSetting() {
   const groups = [
     [
       row(I18n.t('introAndSetting.personalFile'), 'PersonalProfile'),
-      { name: PORTAL, onPress: () => void Linking.openURL(appConfig.url) },
+      { name: PORTAL, onPress: () => openLink(appConfig.url) },
       row(I18n.t('introAndSetting.standardSetting'), 'StandardSetting'),
       ...(AppGlobal.getTfaFlag() && isAllowed('BiometricsScreen')
         ? [row(I18n.t('biometrics.title'), 'Biometrics')]
