@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { validateEmail } from '../fields/validators';
 import { faultOf } from './faultOf';
 import { Form } from './Form';
-import type { FormRow, InputRow } from './formRows';
+import type { FormRow, InputRow, PickerRow } from './formRows';
 import { FormState } from './useForm';
 
 const input = (row: Partial<InputRow>): InputRow => ({ kind: 'input', id: 'mail', label: 'Mail', ...row });
@@ -40,4 +40,17 @@ test('typing draws one row, and a check marks what is missing before it lets any
   screen.getByText('Friend');
   expect(form.check()).toBe(true);
   expect(form.values).toEqual({ mail: 'a@b.example', name: 'Lin', relation: 'f' });
+});
+
+test('the fixed form shows the name of a choice, never its key', () => {
+  const picker = { kind: 'picker', id: 'relation', label: 'Relation' } as const;
+  const form = (row: Omit<PickerRow<'relation'>, keyof typeof picker>) => (
+    <Form rows={[{ ...picker, ...row }]} values={{ relation: 'f' }} />
+  );
+  render(form({ options: [] }));
+  expect(screen.queryByText('f')).toBeNull();
+  screen.rerender(form({ options: [], text: 'Known' }));
+  screen.getByText('Known');
+  screen.rerender(form({ options: [{ key: 'f', label: 'Friend' }], text: 'Known' }));
+  screen.getByText('Friend');
 });

@@ -110,7 +110,8 @@ export function fixed(row: FieldRow<unknown>, value: string | null | undefined):
   return {
     kind: 'value',
     label: isNameless(row) ? undefined : label,
-    value: chosen ?? text ?? value,
+    // The key of a choice says nothing to people, not even while its options are still loading.
+    value: chosen ?? text ?? (row.kind === 'picker' ? '' : value),
     isRequired,
     mask,
   };

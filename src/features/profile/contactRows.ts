@@ -35,8 +35,14 @@ const phone = (id: ContactField, label: TextKey, hint: TextKey, maxLength: numbe
 const line = (id: ContactField, label: TextKey, hint: TextKey, maxLength: number, mask?: MaskType) =>
   ({ kind: 'input', id, label: I18n.t(label), maxLength, placeholder: I18n.t(hint), mask }) as const;
 
-/** How a person can be reached, and who is called in an emergency: to be read and to be changed. */
-export const contactRows = (relationships: readonly Relationship[]): FormRow<ContactField>[] => [
+/**
+ * How a person can be reached, and who is called in an emergency: to be read and to be changed. The record names the
+ * relationship itself until the list has come.
+ */
+export const contactRows = (
+  relationships: readonly Relationship[],
+  emrRelationshipName?: string,
+): FormRow<ContactField>[] => [
   { kind: 'gap', height: 16 },
   email('emailOffice', 'personalFile.mainEmail', true),
   email('emailOther', 'personalFile.secondEmail'),
@@ -61,6 +67,7 @@ export const contactRows = (relationships: readonly Relationship[]): FormRow<Con
     id: 'emrRelationship',
     label: I18n.t('personalFile.relationship'),
     options: relationships.map(({ key, name }) => ({ key, label: name })),
+    text: emrRelationshipName,
     isWheel: true,
   },
   phone('emergencyPhone', 'personalFile.emergencyPhone', 'personalFile.placeholder.text', 50),

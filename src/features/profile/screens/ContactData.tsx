@@ -20,7 +20,7 @@ export function ContactData() {
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getEmrRelationshipEpic>(getEmrRelationship());
   const person = useAppSelector(({ personProfile }) => personProfile.personalInfo);
   const emrRelationships = useAppSelector(({ personProfile }) => personProfile.emrRelationships);
-  const rows = useMemo(() => contactRows(emrRelationships), [emrRelationships]);
+  const rows = useMemo(() => contactRows(emrRelationships, person?.emrRelationshipName), [emrRelationships, person]);
   useHeader({
     right: (
       <HeaderButton

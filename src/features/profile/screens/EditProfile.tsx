@@ -23,7 +23,7 @@ export function EditProfile() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const isLoading = useAppSelector((state) => state.editProfile.isLoading);
-  const rows = useMemo(() => contactRows(emrRelationships), [emrRelationships]);
+  const rows = useMemo(() => contactRows(emrRelationships, userData.emrRelationshipName), [emrRelationships, userData]);
   const form = useForm(
     Object.fromEntries(CONTACT_FIELDS.map((field) => [field, userData[field]])) as Omit<ContactForm, 'active_flag'>,
   );
