@@ -120,6 +120,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return formValidation({
         ...auth,
         ...LOOKED_UP,
+        ...NO_LOGIN_ERROR,
         companyShortName,
         companyPhoto: photoSource(companyPhoto),
       });
@@ -381,6 +382,7 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
       return formValidation({
         ...auth,
         ...LOOKED_UP,
+        ...NO_PASSWORD_ERROR,
         forgetPWDUrl: action.domainUrl,
         forgetPWDCompanyShortName: action.payload.companyShortName,
       });

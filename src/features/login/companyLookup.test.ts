@@ -56,4 +56,8 @@ test.each([
   store.dispatch(lookup);
   await waitFor(() => expect(store.getState().auth.isFindingCompany).toBe(false));
   expect(store.getState().auth.failedLookup).toBe(isKept ? lookup : null);
+
+  service.answer(LOOKUP, company('One'));
+  store.dispatch(lookup);
+  await waitFor(() => expect(store.getState().auth).toMatchObject({ companyShortName: 'One', errorMsgLogin: '' }));
 });
