@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useMemo, useState } from 'react';
 import { FlatList } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -26,6 +26,8 @@ export function BookingActivitySignUp() {
   const isSlow = useIsSlow(isLoading);
   const outcome = useOutcome(LIST_ANSWERS, resvList.length > 0);
   const [chosen, setChosen] = useState<number>();
+  /** The rows come after the page itself, so that the press which opens it is answered at once. */
+  const isOpen = useDeferredValue(true, false);
 
   const load = useCallback(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
   useEffect(load, [load]);
@@ -50,7 +52,7 @@ export function BookingActivitySignUp() {
   return (
     <ScreenPage isLoading={isSlow}>
       {years.length > 0 && <YearTabs years={years} year={year} onChange={setChosen} />}
-      {rows.length > 0 && (
+      {isOpen && rows.length > 0 && (
         <FlatList
           key={year}
           data={rows}
