@@ -11,6 +11,7 @@ import { currentSession } from '../../core/session';
 import { GoogleFit } from '../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
 import { AppOverlays } from './AppOverlays';
+import { isPastSetup } from './isPastSetup';
 import { isKeyReportCheckDue } from './keyReportDue';
 import { useForeground } from '../../core/useForeground';
 import { useNetworkState } from './useNetworkState';
@@ -41,7 +42,7 @@ export function AppWithNavigationContainer() {
     if (!AppGlobal.isLoggedIn) return;
     console.log('App has come to the foreground!');
     void postMessage(getPostParams('execute'), doConfirmIOT);
-    if (!isKeyReportCheckDue(Date.now())) return;
+    if (!isPastSetup() || !isKeyReportCheckDue(Date.now())) return;
     const session = currentSession();
     void CheckIsKeyReport.check(() => {
       if (session !== currentSession()) return;

@@ -1,9 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppGlobal } from '../../core/AppGlobal';
 import { PushNotification } from '../../core/ports/push';
 import { currentSession } from '../../core/session';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { navigationService } from '../../navigation/navigationService';
+import { isPastSetup } from './isPastSetup';
 import { type PushMessage, readNotice } from './pushNotice';
 
 const BANNER_TIME = 4000;
@@ -28,8 +27,7 @@ export function usePushMessages() {
 
   useEffect(() => {
     const handleNotification = (message: PushMessage) => {
-      // A message must not lead people past the first setup.
-      if (!AppGlobal.isLoggedIn || navigationService.activeDrawer() === 'PrivacyNavigator') return;
+      if (!isPastSetup()) return;
       if (message.userInteraction) {
         doOpenNotification(message);
       } else if (message.foreground) {
