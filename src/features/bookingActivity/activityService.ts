@@ -97,12 +97,17 @@ export class Refused extends Error {
 }
 
 const registrationResult = v.object({ success: flag, msg: text });
-/** Who registers the family may hear anything. */
+type RegistrationResult = v.InferOutput<typeof registrationResult>;
+/** Who registers the family may hear anything: it is a no only if it says so. */
 const familyResult = v.object({ success: v.pipe(v.optional(v.unknown(), true), v.transform(isYes)), msg: text });
 
-async function expectSuccess(answer: Promise<v.InferOutput<typeof registrationResult>>) {
+function refuse({ success, msg }: RegistrationResult) {
+  if (!success || msg) throw new Refused(msg);
+}
+
+async function expectSuccess(answer: Promise<RegistrationResult>) {
   const result = await answer;
-  if (!result.success || result.msg) throw new Refused(result.msg);
+  refuse(result);
   return result;
 }
 
@@ -125,8 +130,12 @@ export const setRelationship = (member: object) => post(path`accountRelationship
 export const delRelationship = (id: Id) => del(path`accountRelationship/accountRelationship/${id}`);
 export const doValidateFamily = (list: RegistrationList) =>
   expectSuccess(post(path`client/activity/validateFamily`, list, registrationResult));
-export const makeRegisterFamily = (list: RegistrationList) =>
-  expectSuccess(post(path`client/activity/registerFamily`, list, familyResult));
+export async function makeRegisterFamily(list: RegistrationList) {
+  const answer: unknown = await post(path`client/activity/registerFamily`, list);
+  const result = v.safeParse(familyResult, answer);
+  if (result.success) refuse(result.output);
+  return answer;
+}
 
 export const findColleagues = (query: ColleagueQuery) =>
   post(path`accountRelationship/findColleagues`, query, v.array(colleagueCandidate));

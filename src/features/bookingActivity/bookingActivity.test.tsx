@@ -68,17 +68,23 @@ test.each([
   expect(store.getState().bookingActivity).toMatchObject({ errorMsg, contentIsLoading: false, surveyIsLoading: false });
 });
 
-test('the family is registered by any answer but a no, and an invitation is withdrawn where the service expects it', async () => {
-  const FAMILY = 'client/activity/registerFamily';
-  const service = playService({ [FAMILY]: {}, 'client/activity/doCancleInvite/7': null });
-  const store = configureStore();
-  const register = async () => (await ask(store, actions.makeRegisterFamilyAction({ defineId: 1, list: [{}] }))).type;
-  expect(await register()).toBe('MAKE_REGISTERFAMILY_SUCCESS');
-  service.answer(FAMILY, { success: false, msg: '' });
-  expect(await register()).toBe('MAKE_REGISTERFAMILY_FAILURE');
-  expect(await ask(store, actions.cancelActivityInviteAction(7))).toMatchObject({
-    type: 'CANCEL_ACTIVITY_INVITE_SUCCESS',
-  });
+test.each([
+  [{}, 'SUCCESS'],
+  ['ok', 'SUCCESS'],
+  [[{ id: 7 }], 'SUCCESS'],
+  [{ success: false }, 'FAILURE'],
+  [{ msg: '名額已滿' }, 'FAILURE'],
+  [null, 'FAILURE'],
+])('the family is registered by any answer but a no: %j', async (answer, end) => {
+  playService({ 'client/activity/registerFamily': answer });
+  const { type } = await ask(configureStore(), actions.makeRegisterFamilyAction({ defineId: 1, list: [{}] }));
+  expect(type).toBe(`MAKE_REGISTERFAMILY_${end}`);
+});
+
+test('an invitation is withdrawn where the service expects it', async () => {
+  playService({ 'client/activity/doCancleInvite/7': null });
+  const { type } = await ask(configureStore(), actions.cancelActivityInviteAction(7));
+  expect(type).toBe('CANCEL_ACTIVITY_INVITE_SUCCESS');
 });
 
 test('of two searches for colleagues the later one counts, whichever answer comes first', async () => {
