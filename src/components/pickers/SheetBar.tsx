@@ -1,7 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
+import { BalancedText } from '../text/BalancedText';
+import { isTooWide } from '../text/countChar';
 import { Text } from '../text/Text';
-import { color } from '../theme';
+import { color, text } from '../theme';
 import { settleWheels } from './turning';
 
 interface Props {
@@ -34,9 +36,13 @@ export const SheetBar = ({
     </TouchableOpacity>
     <View style={styles.middle}>
       {title !== undefined && (
-        <Text accessibilityRole="header" numberOfLines={1} style={[styles.text, styles.title]}>
+        <BalancedText
+          accessibilityRole="header"
+          numberOfLines={3}
+          style={[styles.text, styles.title, isTooWide(title) && text.caption]}
+        >
           {title}
-        </Text>
+        </BalancedText>
       )}
     </View>
     <TouchableOpacity accessibilityRole="button" disabled={isConfirmDisabled} onPress={onConfirm} style={styles.button}>
@@ -56,7 +62,7 @@ const styles = StyleSheet.create({
   // Equal widths keep the title in the middle.
   button: { minWidth: 88, minHeight: 44, paddingHorizontal: 20, justifyContent: 'center' },
   text: { fontSize: 16, lineHeight: 22 },
-  middle: { flex: 1 },
+  middle: { flex: 1, paddingVertical: 4 },
   title: { textAlign: 'center', color: color.ink },
   cancel: { color: '#666666' },
   confirm: { color: color.primary, textAlign: 'right' },
