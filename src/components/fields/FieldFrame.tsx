@@ -23,6 +23,9 @@ interface Props extends FieldLooks {
   children: ReactNode;
 }
 
+/** Follows the name of a required field, on the line of its last word. */
+export const RequiredStar = () => <Text style={styles.star}>{'\u00A0* '}</Text>;
+
 /** The one look of labelled form fields: the label, the value over its line, and a message when it is wrong. */
 export const FieldFrame = ({
   name,
@@ -39,7 +42,7 @@ export const FieldFrame = ({
     {name !== '' && (
       <Text style={[styles.label, isReadOnly && fieldStyles.readOnly, headerTxtStyle]}>
         {name}
-        {isRequired && <Text style={styles.star}> * </Text>}
+        {isRequired && <RequiredStar />}
       </Text>
     )}
     <View style={[styles.line, isFocused && styles.focused, !!message && styles.wrong, labelContainer]}>

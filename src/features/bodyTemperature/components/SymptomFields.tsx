@@ -1,4 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { RequiredStar } from '../../../components/fields/FieldFrame';
 import { TolvyTextInputField } from '../../../components/fields/TolvyTextInputField';
 import { Text } from '../../../components/text/Text';
 import { color, size, text } from '../../../components/theme';
@@ -17,7 +18,7 @@ export const SymptomFields = ({ symptoms, other, onChecked, onName }: Props) => 
   <View>
     <Text style={styles.question}>
       {`2.${I18n.t('bodyTemperatureStatement.questions.Q2')}`}
-      <Text style={styles.star}> * </Text>
+      <RequiredStar />
     </Text>
     {SYMPTOMS.map((symptom) => {
       const isChecked = symptoms.includes(symptom);
@@ -50,7 +51,6 @@ export const SymptomFields = ({ symptoms, other, onChecked, onName }: Props) => 
 
 const styles = StyleSheet.create({
   question: { ...questionText, marginTop: 24, marginHorizontal: 15, marginBottom: 8 },
-  star: { color: color.redText },
   row: {
     minHeight: size.row,
     paddingVertical: 4,
