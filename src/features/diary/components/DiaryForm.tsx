@@ -85,7 +85,7 @@ export function DiaryForm({ day, entry }: Props) {
 
   return (
     <ScreenPage isLoading={isSending || recentUse.isLoading}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <SettingRow name={I18n.t('diaryAdd.date')} hasLine={false}>
           <RowDate
             name={I18n.t('diaryAdd.date')}
