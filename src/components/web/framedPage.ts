@@ -9,22 +9,17 @@ export interface FrameMessage {
   link?: string;
 }
 
-/** Links of a page that has an address; what they open is shown in its place. */
-const SEND_PAGES = `document.addEventListener('click', (event) => {
+/**
+ * Links to a place within the page scroll there. Others are shown in the place of a page that has an address; those of a
+ * given text open outside.
+ */
+const sendLinks = (hasAddress: boolean) => `document.addEventListener('click', (event) => {
   const link = event.target.closest('a[href]');
-  if (!link || link.target || event.defaultPrevented) return;
+  if (!link || event.defaultPrevented${hasAddress ? ' || link.target' : ''}) return;
   event.preventDefault();
   const [place, mark] = link.href.split('#');
   if (mark !== undefined && place === document.baseURI) document.getElementById(decodeURIComponent(mark))?.scrollIntoView();
-  else app.postMessage({ link: link.href });
-});`;
-
-/** Those of a given text, which open outside. */
-const SEND_LINKS = `document.addEventListener('click', (event) => {
-  const link = event.target.closest('a[href]');
-  if (!link || event.defaultPrevented) return;
-  event.preventDefault();
-  app.postMessage({ link: link.getAttribute('href') });
+  else app.postMessage({ link: ${hasAddress ? 'link.href' : "link.getAttribute('href')"} });
 });`;
 
 interface Options {
@@ -43,7 +38,7 @@ app.onmessage = ({ data }) => window.handleMsg?.(JSON.parse(data));
 window.ReactNativeWebView = { postMessage: (text) => app.postMessage({ text: String(text) }) };
 document.addEventListener('DOMContentLoaded', () => { ${forScript(script)} });
 window.addEventListener('load', () => app.postMessage({}));
-${uri ? SEND_PAGES : SEND_LINKS}
+${sendLinks(Boolean(uri))}
 }</script>`;
   return /<head(\s[^>]*)?>/i.test(html) ? html.replace(/<head(\s[^>]*)?>/i, (tag) => tag + head) : head + html;
 }
