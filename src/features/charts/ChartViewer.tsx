@@ -99,10 +99,8 @@ export function ChartViewer(props: ChartViewerProps) {
     if (!before) begin();
     else if (before.isSyncing && !isSyncing)
       void (isHome ? readAll() : readAnew(typeIndex)).then(() => setComing(false));
-    else if (before.toggleChartRefresh !== toggleChartRefresh) {
-      void readAnew(typeIndex);
-      if (isHome && typeIndex !== TYPE_INDEX.glucose) void readAnew(TYPE_INDEX.glucose);
-    } else if (before.typeIndex !== typeIndex) turnTo(typeIndex);
+    else if (before.toggleChartRefresh !== toggleChartRefresh) void readAnew(TYPE_INDEX.glucose);
+    else if (before.typeIndex !== typeIndex) turnTo(typeIndex);
   });
 
   const step = (direction: 1 | -1) => {

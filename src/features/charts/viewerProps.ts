@@ -16,7 +16,7 @@ export interface ChartViewerProps extends Partial<RangeView & GlucoseView> {
   isHome?: boolean;
   /** Reads its glucose range itself. */
   isGlucose?: boolean;
-  /** Each change has the range on show read anew. */
+  /** Each change has the glucose values read anew, the only ones that people change here. */
   toggleChartRefresh?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   onChange?: (summary: RangeSummary, typeIndex: TypeIndex, keptDefault?: boolean) => void;
