@@ -85,3 +85,12 @@ test('the app shows in no page of somebody else', async ({ page, baseURL }) => {
   await page.setContent(`<iframe src="${baseURL}"></iframe>`);
   await refusal;
 });
+
+test('nobody else can run a page in the name of the app', async ({ page }) => {
+  await page.goto('/frame.html');
+  await page.evaluate(() => {
+    postMessage('<h1>Foreign</h1>', '*');
+    return new Promise((done) => setTimeout(done, 200));
+  });
+  await expect(page.getByRole('heading')).toHaveCount(0);
+});
