@@ -2,6 +2,7 @@ import { AppGlobal } from '../AppGlobal';
 import { endSession } from '../session';
 import { appendHeaders } from './appendHeaders';
 import { appService, refusePage } from './appService';
+import { fetchFile } from './fetchFile';
 import { HttpError } from './HttpError';
 
 const answer = (body: string, init?: ResponseInit) => Promise.resolve(new Response(body, init));
@@ -24,9 +25,10 @@ test.each([
   await expect(appService.get('http://localhost/x')).resolves.toEqual(value);
 });
 
-test('a page resolves as the answer itself', async () => {
-  fetched.mockReturnValue(answer('<html></html>'));
+test('a page resolves as the answer itself, and no log quotes it', async () => {
+  fetched.mockReturnValue(answer('林家慧 120/80'));
   await expect(appService.get('http://localhost/x')).resolves.toBeInstanceOf(Response);
+  expect(String(jest.mocked(console.warn).mock.lastCall)).not.toContain('林');
 });
 
 test('a page is no data, whatever class the answers of this engine have', () => {
@@ -96,4 +98,10 @@ test('the token goes along to the service alone', () => {
   const foreign = appendHeaders({ uri: 'https://health.example.evil/photo.jpg' });
   expect(own.headers['x-auth-token']).toBe('old');
   expect(foreign.headers).not.toHaveProperty('x-auth-token');
+});
+
+test('no cache keeps the files of a person for the next one', async () => {
+  fetched.mockImplementation(() => answer('%PDF'));
+  await fetchFile('http://localhost/report.pdf');
+  expect(fetched.mock.lastCall?.[1]).toMatchObject({ cache: 'no-store' });
 });

@@ -1,7 +1,7 @@
 import { appConfig } from '../../core/appConfig';
 import { APP_INFO } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
-import { appendHeaders } from '../../core/http/appendHeaders';
+import { fetchFile } from '../../core/http/fetchFile';
 import { HttpError } from '../../core/http/HttpError';
 import { addressOf, path } from '../../core/http/service';
 import { dicomFolder } from '../../core/ports/dicomFolder';
@@ -69,7 +69,7 @@ async function keep(name: string, bytes: Uint8Array) {
 /** Downloads an image into the cache, and gives its Base64. */
 export async function getFileFromServer(url: string, name: string) {
   const session = currentSession();
-  const response = await fetch(url, { headers: appendHeaders({ url }).headers }).catch((cause: unknown) => {
+  const response = await fetchFile(url).catch((cause: unknown) => {
     throw new HttpError('', { statusText: String(cause), cause });
   });
   const { status } = response;

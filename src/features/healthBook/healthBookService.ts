@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { AppGlobal } from '../../core/AppGlobal';
-import { appendHeaders } from '../../core/http/appendHeaders';
+import { fetchFile } from '../../core/http/fetchFile';
 import { anything, day, listOf, nothing, number, text, time } from '../../core/http/fields';
 import { addressOf, get, path, post } from '../../core/http/service';
 
@@ -125,7 +125,7 @@ export const doQueryNHIApplyFile = (start: string, end: string, type: string, ra
 /** The page of one application file, as the insurance made it. */
 export async function queryNHIApplyFileById(id: string, signal: AbortSignal): Promise<string> {
   const uri = addressOf(path`api/queryNHIApplyFileById/${id}`);
-  const response = await fetch(uri, { headers: appendHeaders({ uri }).headers, signal });
+  const response = await fetchFile(uri, signal);
   if (!response.ok) throw new Error(`Status ${response.status}`);
   return response.text();
 }
