@@ -106,6 +106,8 @@ describe('transactions', () => {
     const values = ['a', 'b', 'a'].map((uuid) => [uuid]);
     const insert = `INSERT INTO DeleteLog VALUES (?, 'Step')`;
     await expect(Database.modifyQuery(insert, values)).rejects.toThrow('UNIQUE constraint failed');
+    // What was to be written is somebody's health.
+    expect(console.error).toHaveBeenLastCalledWith(`error occur when execute sql: ${insert}, params: ["string"]`);
     await expect(Database.executeQueries([`INSERT INTO DeleteLog VALUES ('c', 'Step')`, 'nonsense'])).rejects.toThrow();
     expect(await column('SELECT uuid FROM DeleteLog')).toEqual([]);
     expect(await Database.modifyQuery(insert, values.slice(0, 2))).toEqual({ status: true, changes: 2 });

@@ -37,7 +37,9 @@ async function runRows(file: SqliteFile, sql: string, rows: readonly Row[]) {
     statement = await file.prepare(sql);
     for (row of rows) changes += await statement.run(row);
   } catch (error) {
-    console.error(`error occur when execute sql: ${sql}, params: ${JSON.stringify(row ?? rows[0])}`);
+    // The values are somebody's health, and a log is open to others.
+    const kinds = (row ?? rows[0])?.map((value) => typeof value);
+    console.error(`error occur when execute sql: ${sql}, params: ${JSON.stringify(kinds)}`);
     throw error;
   } finally {
     await statement?.finalize();

@@ -41,8 +41,10 @@ async function readBody(response: Response): Promise<unknown> {
   if (!text || response.headers.get('content-length') === '0') return null;
   try {
     return JSON.parse(text);
-  } catch (error) {
-    console.warn('[appService]responseHandler parse json error:', error, 'response:', response.status, response.url);
+  } catch {
+    // The error would quote the answer, which may be somebody's health.
+    const { status, url } = response;
+    console.warn('[appService]responseHandler parse json error, response:', status, url.split('?')[0]);
     return response;
   }
 }
