@@ -10,8 +10,11 @@ test('the emergency number of the last visit stays on show when it cannot be had
   visit.unmount();
 
   service.answer('api/company/info', status(500));
-  renderScreen(EnterpriseEmergencyInfo, { store: visit.store });
-  screen.getByText('02-5550-0119', { includeHiddenElements: true });
-  fireEvent.press(await screen.findByRole('button', { name: '確認' }));
-  screen.getByText('02-5550-0119');
+  for (const _visit of ['second', 'third']) {
+    const { unmount } = renderScreen(EnterpriseEmergencyInfo, { store: visit.store });
+    screen.getByText('02-5550-0119', { includeHiddenElements: true });
+    fireEvent.press(await screen.findByRole('button', { name: '確認' }));
+    screen.getByText('02-5550-0119');
+    unmount();
+  }
 });

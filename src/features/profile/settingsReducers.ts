@@ -83,7 +83,8 @@ export function enterpriseReducer(
   const { type } = action;
   switch (type) {
     case 'GET_COMPANY_INFO_REQUEST':
-      return { ...state, state: type, isLoading: true, companyInfo: {} };
+      // The last number stays for those who need it where no newer one can be had.
+      return { ...state, state: type, isLoading: true };
     case 'GET_COMPANY_INFO_SUCCESS':
       return { ...state, state: type, isLoading: false, companyInfo: action.payload };
     case 'GET_COMPANY_INFO_FAILURE':

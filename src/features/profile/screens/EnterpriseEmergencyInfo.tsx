@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { TolvyTextField } from '../../../components/fields/TolvyTextField';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -14,9 +13,8 @@ import type { CompanyInfo } from '../profileService';
 
 /** Whom people can call in an emergency, and when. */
 export function EnterpriseEmergencyInfo() {
-  // A new load empties the slice. Whoever needs the number may be where there is no network.
   const stored = useAppSelector(({ enterprise }) => enterprise.companyInfo);
-  const [known] = useState(() => ('emergencyPhone' in stored ? (stored as CompanyInfo) : undefined));
+  const known = 'emergencyPhone' in stored ? (stored as CompanyInfo) : undefined;
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getCompanyInfoEpic>(companyInfoAction(), { known });
   return (
     <ScreenPage isLoading={isLoading}>
