@@ -3,7 +3,8 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import { playService } from '../../test/service';
-import { deletePhoto, editPhoto, getEmrRelationship, getPersonalInfo } from './profileActions';
+import { deletePhoto, editPhoto, editProfile, getEmrRelationship, getPersonalInfo } from './profileActions';
+import type { ContactForm } from './profileService';
 
 const service = playService();
 const store = configureStore();
@@ -33,4 +34,12 @@ test('a new photo shows everywhere until it is deleted', async () => {
   service.answer('api/updatePhoto', { photo: 'Zm90bw=="), url("https://elsewhere.example' });
   await ask(store, editPhoto(new FormData()));
   expect(AppGlobal.avatarSource).toBe(AVATAR_SOURCE);
+});
+
+test('other forms begin with the contact data that were saved last', async () => {
+  service.answer('api/updatePersonalData', {});
+  const saved = { emailOffice: 'lin@example.com', mobile: '0900000102', officeTelExt: '2102' };
+  await ask(store, editProfile(saved as ContactForm));
+  const { mail, mobile, officeTelExt } = AppGlobal;
+  expect({ emailOffice: mail, mobile, officeTelExt }).toEqual(saved);
 });

@@ -19,6 +19,8 @@ export const profileEffects: SessionEffects<AnswersOf<typeof epics>> = {
   EDIT_PERSONALPROFILE_SUCCESS: ({ payload: { user }, request }) => {
     const { emailOffice, mobile } = user ?? request.payload.params;
     AppGlobal.editUserProfile(emailOffice ?? '', mobile ?? '');
+    // Reports to the company begin with it.
+    AppGlobal.setUser({ officeTelExt: request.payload.params.officeTelExt ?? '' });
   },
   EDIT_PERSONAL_PASSWORD_SUCCESS: ({ payload: { status } }) => {
     if (status) AppGlobal.setNeedUpdatePassword(false);
