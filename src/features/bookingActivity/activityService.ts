@@ -23,17 +23,20 @@ const availableActivity = v.object({
 });
 export type AvailableActivity = v.InferOutput<typeof availableActivity>;
 
+/** A text that goes back to the service: to it an empty one may be wrong where none is right. */
+const textOrNull = v.nullish(text, null);
+
 /** Somebody of the family, as the service keeps them. */
 const familyMember = v.object({
   id: value,
   name: text,
   /** "M" or "F" */
-  gender: text,
-  govId: text,
+  gender: textOrNull,
+  govId: textOrNull,
   /** "YYYY/MM/DD" */
-  birthday: text,
-  phone: text,
-  email: text,
+  birthday: textOrNull,
+  phone: textOrNull,
+  email: textOrNull,
   /** A key of the relations. */
   relationship: text,
   createDate: anything,
@@ -55,13 +58,13 @@ const colleagueCandidate = v.object({
   accountName: text,
   accountUID: value,
   companyId: value,
-  deptCode: text,
-  deptName: text,
-  email: text,
+  deptCode: anything,
+  deptName: textOrNull,
+  email: anything,
   isAllow: anything,
-  locationName: text,
-  mobile: text,
-  sectionName: text,
+  locationName: textOrNull,
+  mobile: anything,
+  sectionName: textOrNull,
   token: anything,
 });
 export type ColleagueCandidate = v.InferOutput<typeof colleagueCandidate>;

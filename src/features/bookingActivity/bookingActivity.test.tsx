@@ -146,7 +146,7 @@ test('whoever is ticked goes to the service whole, and stays ticked when it says
   await screen.findByText('取得資料失敗');
   service.answer(FAMILY, [
     { id: 1, name: 'Ann', relationship: 'friend' },
-    { id: 2, name: 'Bob', relationship: 'father', gender: 'M', birthday: '1960/01/02' },
+    { id: 2, name: 'Bob', relationship: 'father', gender: 'M', birthday: '1960/01/02', phone: null },
   ]);
   press('再試一次');
   await screen.findByText('Father');
@@ -158,7 +158,7 @@ test('whoever is ticked goes to the service whole, and stays ticked when it says
   const [call] = service.calls.filter(({ path }) => path === CHECK);
   expect(call?.body).toMatchObject({
     defineId: 501,
-    list: [{ id: 2, name: 'Bob', genderDesc: '男', rDesc: 'Father', selected: true, statusDesc: null }],
+    list: [{ id: 2, name: 'Bob', phone: null, genderDesc: '男', rDesc: 'Father', selected: true, statusDesc: null }],
   });
 });
 

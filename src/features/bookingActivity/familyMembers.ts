@@ -6,7 +6,8 @@ import type { FamilyMember, RelationshipCodes } from './activityService';
 export const setRelationName = (codes: RelationshipCodes | null, relationship: string) =>
   codes?.relationship.find(({ key }) => key === relationship)?.name ?? relationship;
 
-export const setGender = (gender: string) => I18n.t(gender === 'M' ? 'activityFamily.male' : 'activityFamily.female');
+export const setGender = (gender: string | null) =>
+  I18n.t(gender === 'M' ? 'activityFamily.male' : 'activityFamily.female');
 
 /** A member of the family as an activity takes them. */
 export const registeredMember = (member: FamilyMember, codes: RelationshipCodes | null) => ({
@@ -21,12 +22,12 @@ export const registeredMember = (member: FamilyMember, codes: RelationshipCodes 
 /** What people fill in about somebody of the family. The gender follows from most relations. */
 export interface FamilyValues {
   relationship?: string;
-  gender?: string;
+  gender?: string | null;
   name?: string;
-  govId?: string;
-  birthday?: string;
-  phone?: string;
-  email?: string;
+  govId?: string | null;
+  birthday?: string | null;
+  phone?: string | null;
+  email?: string | null;
 }
 
 /** The gender that a relation presets; undefined where it could be either. */
@@ -41,7 +42,7 @@ export function setFamilyData(
   stored: FamilyMember | undefined,
   codes: RelationshipCodes | null,
 ) {
-  const values = { birthday, email, gender, govId: govId.toUpperCase(), name, phone, relationship };
+  const values = { birthday, email, gender, govId: govId && govId.toUpperCase(), name, phone, relationship };
   if (!stored) return { ...values, id: null };
   const { id, createDate, creator } = stored;
   const { uid } = AppGlobal.user;
