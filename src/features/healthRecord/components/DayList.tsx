@@ -19,46 +19,53 @@ interface Props {
 }
 
 /** The days of a range with their lowest and highest values, or its months. Each opens its readings. */
-export const DayList = ({ title, records, isYear, labels, onPress }: Props) => (
-  <>
-    <Text accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
-    <View style={styles.rows}>
-      {records.length === 0 && <Text style={styles.empty}>{I18n.t('healthRecord.noData')}</Text>}
-      {records.map((record) => (
-        <TolvyTouchableOpacity
-          key={record.x.getTime()}
-          accessibilityRole="button"
-          activeOpacity={0.6}
-          onPress={() => onPress(record)}
-          style={[styles.row, labels && styles.highRow]}
-        >
-          <Text style={styles.date}>
-            {dayjs(record.x).format(isYear ? AppGlobal.formatMonth : AppGlobal.formatDate)}
-          </Text>
-          {labels && (
-            <View style={styles.labels}>
-              {labels.map((label) => (
-                <Text key={label} numberOfLines={1} style={styles.label}>
-                  {label}
+export function DayList({ title, records, isYear, labels, onPress }: Props) {
+  const dateOf = ({ x }: DayRecord) => dayjs(x).format(isYear ? AppGlobal.formatMonth : AppGlobal.formatDate);
+  /** Each value beside its name, which on the screen stands in another column. */
+  const spokenName = (record: DayRecord) =>
+    [dateOf(record), ...record.spans.flatMap((span, index) => [labels?.[index], textOf(span)])]
+      .filter(Boolean)
+      .join(' ');
+  return (
+    <>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.rows}>
+        {records.length === 0 && <Text style={styles.empty}>{I18n.t('healthRecord.noData')}</Text>}
+        {records.map((record) => (
+          <TolvyTouchableOpacity
+            key={record.x.getTime()}
+            accessibilityRole="button"
+            accessibilityLabel={spokenName(record)}
+            activeOpacity={0.6}
+            onPress={() => onPress(record)}
+            style={[styles.row, labels && styles.highRow]}
+          >
+            <Text style={styles.date}>{dateOf(record)}</Text>
+            {labels && (
+              <View style={styles.labels}>
+                {labels.map((label) => (
+                  <Text key={label} numberOfLines={1} style={styles.label}>
+                    {label}
+                  </Text>
+                ))}
+              </View>
+            )}
+            <View style={styles.values}>
+              {record.spans.map((span, index) => (
+                <Text key={index} style={[styles.value, !labels && styles.right]}>
+                  {textOf(span)}
                 </Text>
               ))}
             </View>
-          )}
-          <View style={styles.values}>
-            {record.spans.map((span, index) => (
-              <Text key={index} style={[styles.value, !labels && styles.right]}>
-                {textOf(span)}
-              </Text>
-            ))}
-          </View>
-          <Image source={images.ic_tablecell_arrow_right} style={styles.arrow} />
-        </TolvyTouchableOpacity>
-      ))}
-    </View>
-  </>
-);
+            <Image source={images.ic_tablecell_arrow_right} style={styles.arrow} />
+          </TolvyTouchableOpacity>
+        ))}
+      </View>
+    </>
+  );
+}
 
 const styles = StyleSheet.create({
   title: { ...text.title, marginHorizontal: 16, marginBottom: 8, color: color.ink },
