@@ -21,7 +21,7 @@ export const parseLocalTimeToUTCTime = (time: number | Date) => parseLocalDateTx
 export const parseUTCTimeToLocalDateTxt = (stamp: number) =>
   new Date(stamp).toISOString().slice(0, DAY_FORMAT.length).replaceAll('-', '/');
 
-const WITHOUT_ZONE = /^\d{4}-\d\d-\d\d(T[\d:.]+)?$/;
+const WITHOUT_ZONE = /^\d{4}[-/]\d\d?[-/]\d\d?([T ][\d:.]+)?$/;
 
 /** The stamp that the service gives. A text without a time zone names the day itself. */
 export function readStamp(given: unknown) {

@@ -33,10 +33,15 @@ describe.each(['Asia/Taipei', 'America/New_York', 'Pacific/Kiritimati'])('in %s'
     expect(parseUTCTimeToLocalDateTxt(stamp)).toBe('2024/03/05');
   });
 
-  test.each([1709596800000, '1709596800000', '2024-03-05T00:00:00.000Z', '2024-03-05', '2024-03-05T00:00:00'])(
-    '%j is the same day',
-    (given) => expect(parseUTCTimeToLocalDateTxt(readStamp(given)!)).toBe('2024/03/05'),
-  );
+  test.each([
+    1709596800000,
+    '1709596800000',
+    '2024-03-05T00:00:00.000Z',
+    '2024-03-05',
+    '2024-03-05T00:00:00',
+    '2024/03/05',
+    '2024-03-05 00:00:00.0',
+  ])('%j is the same day', (given) => expect(parseUTCTimeToLocalDateTxt(readStamp(given)!)).toBe('2024/03/05'));
 
   test('the bars of the chart stand on the day that the service means, told as a stamp or as an instant', () => {
     const [stamp, instant] = makeChartData([
