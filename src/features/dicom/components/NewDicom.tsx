@@ -1,4 +1,4 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
@@ -7,6 +7,7 @@ import { color, lift, radius, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { appendHeaders } from '../../../core/http/appendHeaders';
 import { pictureAddress } from '../dicomService';
+import { OwnImage } from './OwnImage';
 
 interface Props {
   id: string;
@@ -27,7 +28,7 @@ export function NewDicom({ id, fileName, uploadDate, onPress }: Props) {
       onPress={() => onPress(source)}
       style={styles.tile}
     >
-      <Image accessibilityLabel="" source={source} cachePolicy="memory" contentFit="contain" style={styles.picture} />
+      <OwnImage source={source} contentFit="contain" style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.upload}>
           <Text style={styles.date}>上傳日期：</Text>

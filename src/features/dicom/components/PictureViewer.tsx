@@ -1,4 +1,4 @@
-import { Image, type ImageSource } from 'expo-image';
+import type { ImageSource } from 'expo-image';
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useBarTop } from '../../../components/banners/useBarTop';
@@ -9,6 +9,7 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { clamp } from '../geometry';
 import { TouchSurface } from '../surface/TouchSurface';
+import { OwnImage } from './OwnImage';
 import { CONTROL_GROUND } from './ToolBar';
 
 interface Props {
@@ -51,13 +52,7 @@ function Page({ name, source, onClose }: Props) {
   return (
     <View role="dialog" aria-modal aria-label={name} style={styles.page}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [...place.getTranslateTransform(), { scale }] }]}>
-        <Image
-          accessibilityLabel=""
-          source={source}
-          cachePolicy="memory"
-          contentFit="contain"
-          style={StyleSheet.absoluteFill}
-        />
+        <OwnImage source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
       <TouchSurface
         name={name}

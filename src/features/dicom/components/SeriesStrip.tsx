@@ -7,6 +7,7 @@ import { appendHeaders } from '../../../core/http/appendHeaders';
 import { images } from '../../../images/images';
 import { thumbnailAddress } from '../dicomCache';
 import type { DicomSeries } from '../dicomReducer';
+import { OwnImage } from './OwnImage';
 
 interface Props {
   studyUID: string;
@@ -46,6 +47,7 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
   // A new source would be fetched again.
   const source = useMemo(() => appendHeaders({ uri: thumbnailAddress(studyUID, seriesUID) }), [studyUID, seriesUID]);
   const [hasFailed, setFailed] = useState(false);
+  const look = [styles.picture, isChosen && styles.chosen];
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -53,13 +55,11 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
       aria-pressed={isChosen}
       onPress={() => onPress(series)}
     >
-      <Image
-        accessibilityLabel=""
-        source={hasFailed ? images.ic_dicom_noimg : source}
-        cachePolicy="memory"
-        onError={() => setFailed(true)}
-        style={[styles.picture, isChosen && styles.chosen]}
-      />
+      {hasFailed ? (
+        <Image accessibilityLabel="" source={images.ic_dicom_noimg} style={look} />
+      ) : (
+        <OwnImage source={source} onError={() => setFailed(true)} style={look} />
+      )}
       <Text style={[styles.count, isChosen && styles.chosenCount]}>{`(${imagesCount})`}</Text>
     </TouchableOpacity>
   );
