@@ -14,6 +14,19 @@ async function greyAt(page: Page, x: number, y: number) {
   }, shot);
 }
 
+/** An image with more pixels along a side than graphics cards take, white above and black below. */
+const largeImage = async (page: Page) =>
+  Buffer.from(
+    await page.evaluate(async () => {
+      const canvas = new OffscreenCanvas(17_000, 1700);
+      const context = canvas.getContext('2d');
+      context?.fillRect(0, 0, 17_000, 1700);
+      if (context) context.fillStyle = 'white';
+      context?.fillRect(0, 0, 17_000, 850);
+      return [...new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer())];
+    }),
+  );
+
 test('images can be leafed through, brightened and measured, and what was seen stays at hand', async ({ page }) => {
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.goto('/');
@@ -37,6 +50,16 @@ test('images can be leafed through, brightened and measured, and what was seen s
   await addFault(page, { path: 'api/dicom/getImage/', kind: 'dropped' });
   await page.getByRole('slider').press('Home');
   await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
+  await expect(image(1)).toBeVisible();
+
+  const body = await largeImage(page);
+  await page.route(/getImage\//, (route) => route.fulfill({ body, contentType: 'image/png' }));
+  await page.getByRole('slider').press('End');
+  await expect(image(24)).toBeVisible();
+  const { y = 0, height = 0 } = (await image(24).boundingBox()) ?? {};
+  await expect.poll(() => greyAt(page, 195, y + height / 2 - 10)).toBe(255);
+  expect(await greyAt(page, 195, y + height / 2 + 10)).toBe(0);
+  await page.getByRole('slider').press('Home');
   await expect(image(1)).toBeVisible();
 
   await button('亮度').click();
