@@ -75,8 +75,11 @@ export function createImageProgram(gl: ExpoWebGLRenderingContext) {
   const [crop, brightness, contrast] = [place('crop'), place('brightness'), place('contrast')];
 
   return {
-    load: (texture: Texture) =>
-      gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, texture as TexImageSource),
+    load: (texture: Texture) => {
+      // Where the device refuses an image, the one before would go on to show in its place.
+      gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, 1, 1, 0, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
+      gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA, gl.RGBA, gl.UNSIGNED_BYTE, texture as TexImageSource);
+    },
     draw: (drawing: Drawing) => {
       gl.viewport(0, 0, gl.drawingBufferWidth, gl.drawingBufferHeight);
       gl.uniform4f(crop, ...drawing.crop);
