@@ -71,7 +71,7 @@ export function BodyTemperature() {
 
   return (
     <ScreenPage isLoading={isLoading}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
         <View style={styles.note}>
           <Text accessibilityRole="header" style={styles.noteTitle}>
             {I18n.t('bodyTemperature.declaration')}

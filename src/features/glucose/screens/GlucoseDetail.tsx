@@ -111,6 +111,7 @@ export function GlucoseDetail() {
     <ScreenPage isLoading={isSending}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={[styles.content, hasBanner && styles.belowBanner]}
       >
         <SettingRow name={I18n.t('glucose.detail.valueTxt')} unit={I18n.t('glucose.detail.unit')} isTop>

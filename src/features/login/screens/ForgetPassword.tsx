@@ -60,7 +60,11 @@ export function ForgetPassword() {
       hasError={auth.errorMsgForgetPassword !== ''}
       isLoading={isBusy}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={[loginStyles.form, styles.form]}
+      >
         {params?.isFromCompany && (
           <CompanyField
             code={forgetPWDCompanyId}

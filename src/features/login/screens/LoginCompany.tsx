@@ -86,7 +86,11 @@ export function LoginCompany() {
       hasError={errorMsgLogin !== ''}
       isLoading={isBusy}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={loginStyles.form}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={loginStyles.form}
+      >
         <Text style={styles.tip}>{companyId.toLowerCase() === TIP_COMPANY ? I18n.t('login.loginTip') : ''}</Text>
         <CompanyField
           code={companyId}

@@ -89,7 +89,11 @@ export function TwoFactorAuthentication() {
   const isPhoneValid = MOBILE.test(phone);
   return (
     <GradientPage title={I18n.t('login.tfa')} onBack={doLogout} isBackDisabled={isLoading} isLoading={isLoading}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[loginStyles.form, styles.form]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={[loginStyles.form, styles.form]}
+      >
         {isBySensor ? (
           <>
             <Text style={loginStyles.linkText}>{I18n.t('login.verifying')}</Text>

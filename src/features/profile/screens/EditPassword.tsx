@@ -89,7 +89,11 @@ export function EditPassword() {
 
   return (
     <ScreenPage isLoading={isLoading}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
         {FIELDS.map(({ name, label }, at) => (
           <PasswordRow
             key={name}
