@@ -36,8 +36,8 @@ export interface PregnancyReport {
   forms: FilledForm[];
 }
 
-/** At noon it is the same day in nearly all time zones in which the app may run. */
-export const timeOf = (day: string) => dayjs(day).hour(12).valueOf();
+/** At this time it is the same day in nearly all time zones, wherever app and service run. */
+export const timeOf = (day: string) => Date.parse(`${day.replaceAll('/', '-')}T11:00Z`);
 
 const filled = (id: number, at: number, days: number, answer: FilledForm['answer'], workPlace = ''): FilledForm[] => {
   const form = MATERNAL_FORMS[at];
