@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { browserPath } from './scripts/browser.mjs';
 
 // In the night there are no readings of the day yet, so the journeys take place where it is eight in the evening. The demo
 // service counts its days there, too.
@@ -23,7 +24,7 @@ export default defineConfig({
     // What leaves would be found beside what comes.
     contextOptions: { reducedMotion: 'reduce' },
     // Machines for tests have no graphics card, and its emulation is slow.
-    launchOptions: { executablePath: process.env.CHROMIUM_PATH as string | undefined, args: ['--disable-gpu'] },
+    launchOptions: { executablePath: browserPath(), args: ['--disable-gpu'] },
     screenshot: 'only-on-failure',
   },
 });

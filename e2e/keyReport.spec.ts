@@ -139,17 +139,17 @@ test('a figure that could not be had is no figure without findings, and findings
   await expect(page.getByText('過敏原檢測。')).toBeVisible();
 });
 
-test('an organ that is pressed while another one opens never shows what was found on that one', async ({ page }) => {
+test('an organ that is pressed while another one opens leaves that one on show', async ({ page }) => {
   const { allergy, stroke } = words['zh-TW'];
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
-  await addFault(page, { path: 'api/hraapi/getnewLastRunPreHRAReport/HRA/allergy', kind: 500 });
   await openSection(page, '關鍵報告');
   const second = await organ(page, allergy).elementHandle();
   await organ(page, stroke).click();
   await expect(page.getByText('請立即就醫')).toBeVisible();
   await second?.evaluate((button: HTMLElement) => button.click());
-  await expect(page.getByText('請立即就醫')).toBeHidden();
+  await expect(heading(page, '中風風險評估')).toBeVisible();
+  await expect(page.getByText('請立即就醫')).toBeVisible();
 });
 
 test('a run that fails or finds nothing leads on, and nobody is locked in while it lasts', async ({ page }) => {

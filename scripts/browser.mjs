@@ -1,4 +1,4 @@
-// Finds the browser for the tests and, where there is none, installs one. Prints its path.
+// Finds the browser for the tests and, where there is none, installs one.
 import { execFileSync, execSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';

@@ -1,14 +1,13 @@
 // All checks and tests, cheapest first. `npm test -- --quick` leaves the browser out.
 import { spawnSync } from 'node:child_process';
-import { browserPath } from './browser.mjs';
 
 const isQuick = process.argv.includes('--quick');
-const run = (command, env = {}) => {
+const run = (command) => {
   console.log(`\n> ${command}`);
-  const { status } = spawnSync(command, { shell: true, stdio: 'inherit', env: { ...process.env, ...env } });
+  const { status } = spawnSync(command, { shell: true, stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 };
 
 run('npm run check');
 run('npx jest');
-if (!isQuick) run('npm run test:browser', { CHROMIUM_PATH: browserPath() });
+if (!isQuick) run('npm run test:browser');

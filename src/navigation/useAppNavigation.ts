@@ -3,14 +3,16 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import { navigationService } from './navigationService';
 import type { ParamsOf } from './params';
-import type { ScreenName } from './routes';
+import type { DrawerName, ScreenName } from './routes';
 
 /** How a screen moves: through the whole tree by name, and back in its own stack. */
 export function useAppNavigation() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   return useMemo(
     () => ({
-      navigate: navigationService.navigate,
+      /** A screen that isn't on top moves nobody. */
+      navigate: <Name extends DrawerName | ScreenName>(name: Name, params?: ParamsOf<Name>) =>
+        !navigation.isFocused() || navigationService.navigate(name, params),
       /** Does nothing once the screen isn't on top: it would take another one away. */
       goBack: () => {
         if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();

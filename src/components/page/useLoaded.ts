@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type Action, isFailure } from '../../core/store/Action';
 import type { AnswerOf, RequestEpic, RequestOf } from '../../core/store/requestEpic';
-import { useRequest } from '../../core/store/useRequest';
+import { useQuestion } from '../../core/store/useRequest';
 import { useLatest } from '../../core/useLatest';
 import { I18n } from '../../i18n/I18n';
 import { showAlert } from '../dialogs/showAlert';
@@ -57,7 +57,7 @@ export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   const latest = useLatest({ question, shown, onFailure, isOutdatedByReload });
   const sent = useRef<{ request: Action; key: string }>(null);
 
-  const ask = useRequest<Sender>((answer: Action) => {
+  const ask = useQuestion<Sender>((answer: Action) => {
     if (!sent.current || answer.request !== sent.current.request) return;
     const { data: before } = latest.current.shown;
     const hasFailed = isFailure(answer);

@@ -32,50 +32,64 @@ export const answeredBy = (request: Action, { type }: Action) => {
 
 type AnyRequestEpic = RequestEpic<never, unknown>;
 
-interface Options {
-  /** For saves: people learn how they ended though they have left the screen; `onAnswer` is told that they have. */
-  outlivesScreen?: boolean;
+/** Hears the one answer to a request, unless the person logs out before. */
+function hearAnswerTo(request: Action, onAnswer: (answer: Action) => void) {
+  const session = currentSession();
+  const stop = hearAnswers((answer) => {
+    const isOver = session !== currentSession();
+    const isAnswered = answer.request === request && answeredBy(request, answer);
+    if (isOver || isAnswered) stop();
+    if (isAnswered && !isOver) onAnswer(answer);
+  });
+  return stop;
 }
 
 /**
- * Gives the operation that sends a request, and calls `onAnswer` once with the answer to each of them. Nothing comes
- * after the screen has gone or the person has logged out. The epic that answers gives the types:
- * `useRequest<typeof getThingsEpic>(…)`.
+ * For what changes something. Gives the operation that sends a request, one at a time: a press while one is under way
+ * sends nothing. `onAnswer` hears how each ended, also after the screen has gone, and is told that it has. The epic that
+ * answers gives the types: `useRequest<typeof saveThingEpic>(…)`.
  */
 export function useRequest<Sender extends AnyRequestEpic>(
   onAnswer: (answer: AnswerOf<Sender>, hasLeft: boolean) => void,
-  { outlivesScreen = false }: Options = {},
 ) {
   const dispatch = useAppDispatch();
-  const sent = useRef(new Map<Action, number>());
   const latest = useLatest(onAnswer);
-
+  const hasLeft = useRef(false);
   useEffect(() => {
-    const waiting = sent.current;
-    let isGone = false;
-    const stop = hearAnswers((answer) => {
-      const { request } = answer;
-      if (request && answeredBy(request, answer) && waiting.has(request)) {
-        const session = waiting.get(request);
-        waiting.delete(request);
-        if (session === currentSession()) latest.current(answer as AnswerOf<Sender>, isGone);
-      }
-      // A logout leaves requests without an answer.
-      if (isGone && ![...waiting.values()].includes(currentSession())) stop();
-    });
+    hasLeft.current = false;
     return () => {
-      isGone = true;
-      if (!outlivesScreen || waiting.size === 0) stop();
+      hasLeft.current = true;
     };
-  }, [latest, outlivesScreen]);
-
+  }, []);
+  // A logout leaves requests without an answer.
+  const waitingIn = useRef<number>(null);
   return useCallback(
     (request: RequestOf<Sender>) => {
-      const action = request as Action;
-      sent.current.set(action, currentSession());
-      dispatch(action);
+      if (waitingIn.current === currentSession()) return;
+      waitingIn.current = currentSession();
+      hearAnswerTo(request as Action, (answer) => {
+        waitingIn.current = null;
+        latest.current(answer as AnswerOf<Sender>, hasLeft.current);
+      });
+      dispatch(request as Action);
     },
-    [dispatch],
+    [dispatch, latest],
+  );
+}
+
+/** For what is only read: hears the answer to the last question, and none once the screen has gone. */
+export function useQuestion<Sender extends AnyRequestEpic>(onAnswer: (answer: AnswerOf<Sender>) => void) {
+  const dispatch = useAppDispatch();
+  const latest = useLatest(onAnswer);
+  const stop = useRef<() => void>(undefined);
+  useEffect(() => () => stop.current?.(), []);
+  return useCallback(
+    (question: RequestOf<Sender>) => {
+      stop.current?.();
+      stop.current = hearAnswerTo(question as Action, (answer) => latest.current(answer as AnswerOf<Sender>));
+      dispatch(question as Action);
+    },
+    [dispatch, latest],
   );
 }
 

@@ -5,7 +5,7 @@ import * as actions from './activityActions';
 import type * as epics from './activityEpics';
 import type { Id, RegistrationList } from './activityService';
 import { type Origin, originOf } from './origin';
-import { useSending } from './useSending';
+import { useAsking, useSending } from './useSending';
 
 const WAYS = {
   family: {
@@ -27,7 +27,7 @@ export function useRegistration(whom: keyof typeof WAYS, { id, ...origin }: Orig
   const sendRegistration = useSending<typeof epics.makeRegisterFamilyEpic | typeof epics.makeRegisterColleaguesEpic>({
     onDone: () => navigate('ActivityPartner', { model: { id, fromDetail: false, ...originOf(origin) } }),
   });
-  const sendCheck = useSending<typeof epics.checkFamilyEpic | typeof epics.checkColleaguesEpic>({
+  const sendCheck = useAsking<typeof epics.checkFamilyEpic | typeof epics.checkColleaguesEpic>({
     onDone: ({ request }) => {
       const { parameters } = request as unknown as ReturnType<typeof check>;
       askFirst(I18n.t(question), () => sendRegistration(register(parameters)));

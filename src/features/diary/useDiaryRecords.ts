@@ -75,7 +75,10 @@ export function useDiaryRecords() {
 
   const reload = () => {
     setShown({ ...shown, entries: null });
-    ask(shown, 0);
+    // The filter may have asked meanwhile: its question goes on with this one.
+    const { diarySelectParam, diarySelectSetting } = store.getState().diary;
+    const asked = diarySelectSetting.length > 0 ? (diarySelectSetting as DiarySetting) : null;
+    ask(diarySelectParam && asked ? { params: diarySelectParam, setting: asked } : shown, 0);
   };
   useAnswers<Change>(['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'], (answer) => {
     if (!faultOf(answer)) reload();

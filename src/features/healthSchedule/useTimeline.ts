@@ -4,7 +4,7 @@ import { showAlert } from '../../components/dialogs/showAlert';
 import { isFailure } from '../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../core/store/hooks';
 import type { RootState } from '../../core/store/RootState';
-import { useRequest } from '../../core/store/useRequest';
+import { useQuestion } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import {
   getDefaultDataYearParams,
@@ -56,15 +56,15 @@ export function useTimeline() {
     setStage('failed');
     if (!isTimeout && current.current.days.length > 0) showAlert({ content: I18n.t('common.error_getData') });
   };
-  const askTypes = useRequest<typeof getFileNameBasicByTypeEpic>((answer) => {
+  const askTypes = useQuestion<typeof getFileNameBasicByTypeEpic>((answer) => {
     if (isFailure(answer)) fail(answer);
   });
-  const askYears = useRequest<typeof getDataYearsEpic>((answer) => {
+  const askYears = useQuestion<typeof getDataYearsEpic>((answer) => {
     if (isFailure(answer)) return fail(answer);
     const { cardItem, dataYear } = store.getState().healthSchedule;
     openYear({ ...nothing, cardItem, dataYear });
   });
-  const askDates = useRequest<typeof getDataListEpic>((answer) => {
+  const askDates = useQuestion<typeof getDataListEpic>((answer) => {
     if (isFailure(answer)) return fail(answer);
     const { dataItems, dataList } = store.getState().healthSchedule;
     const days = dataItems.map(({ date }, index) => ({ date, entries: dataList[index]?.array ?? [] }));

@@ -18,13 +18,10 @@ export function usePhoto() {
   const [picked, setPicked] = useState<ImageSourcePropType | null>(null);
   const stored = useAppSelector(({ personProfile }) => personProfile.avatarSource);
 
-  const send = useRequest<typeof editPhotoEpic | typeof deletePhotoEpic>(
-    (answer) => {
-      setPicked(null);
-      if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-    },
-    { outlivesScreen: true },
-  );
+  const send = useRequest<typeof editPhotoEpic | typeof deletePhotoEpic>((answer) => {
+    setPicked(null);
+    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  });
   const ask = (title: string, content: string, onConfirm: () => void, onCancel?: () => void) =>
     showAlert({
       title,

@@ -10,7 +10,7 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { findTitleAction } from '../announcementActions';
@@ -24,7 +24,7 @@ export function AnnouncementSearch() {
   const isLoading = useAppSelector(({ announcement }) => announcement.searchIsLoading);
   const [searchTitle, setSearchTitle] = useState('');
   const [titleList, setTitleList] = useState<readonly ArticleListItem[]>([]);
-  const search = useRequest<typeof findTitleEpic>((answer) => {
+  const search = useQuestion<typeof findTitleEpic>((answer) => {
     if (!isFailure(answer)) setTitleList(answer.payload);
     else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });

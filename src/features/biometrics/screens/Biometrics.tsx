@@ -42,11 +42,13 @@ export function Biometrics() {
 
   // Turning it on takes three steps: a key pair, a signature with the sensor, and the registration of both. An answer
   // comes before the screen is drawn anew, so the store is asked for what it has changed.
-  const send = useRequest<(typeof epics)[keyof typeof epics]>(({ type }) => {
+  const send = useRequest<(typeof epics)[keyof typeof epics]>(({ type }, hasLeft) => {
     const { publicKey, signature, biometryType, errorMsg } = store.getState().biometrics;
     if (type.endsWith('_FAILURE')) setError(errorMsg);
-    else if (type === 'CREATE_BIOMETRICS_KEY_SUCCESS') send(createSignature(String(AppGlobal.uid)));
-    else if (type === 'VERIFY_BIOMETRICS_SETTING_SUCCESS' && biometryType) {
+    else if (type === 'CREATE_BIOMETRICS_KEY_SUCCESS') {
+      // The sensor asks nobody who has left.
+      if (!hasLeft) send(createSignature(String(AppGlobal.uid)));
+    } else if (type === 'VERIFY_BIOMETRICS_SETTING_SUCCESS' && biometryType) {
       send(registeredAuthentication(BiometryRegisteredType[biometryType], publicKey, signature));
     } else if (type === 'UPDATE_BIOMETRICS_SETTING_SUCCESS' || type === 'RESET_BIOMETRICS_SETTING_SUCCESS') {
       setSaved(true);

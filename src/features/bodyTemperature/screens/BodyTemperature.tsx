@@ -11,7 +11,7 @@ import { color, hairline, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -31,7 +31,7 @@ export function BodyTemperature() {
   const [isHintShown, setHintShown] = useState(false);
 
   const tellFailure = () => showAlert({ content: store.getState().bodyTemperature.errorMsg });
-  const load = useRequest<typeof getBodyTempInfoEpic>((answer) => {
+  const load = useQuestion<typeof getBodyTempInfoEpic>((answer) => {
     if (isFailure(answer)) return tellFailure();
     if (isStatementDue(answer.payload)) return replaceStack('BodyTemperatureStatement', { isForce: true });
     // The params outlast the visit, the reason doesn't.
@@ -42,14 +42,11 @@ export function BodyTemperature() {
     load(getBodyTempInfo({ accountUID: AppGlobal.uid, companyId: AppGlobal.companyId }));
   }, [load]);
 
-  const save = useRequest<typeof saveTemperatureEpic>(
-    (answer) => {
-      if (isFailure(answer)) return tellFailure();
-      setTemperature('');
-      showAlert({ content: I18n.t('bodyTemperature.thanks'), buttons: [{ text: I18n.t('bodyTemperature.end') }] });
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof saveTemperatureEpic>((answer) => {
+    if (isFailure(answer)) return tellFailure();
+    setTemperature('');
+    showAlert({ content: I18n.t('bodyTemperature.thanks'), buttons: [{ text: I18n.t('bodyTemperature.end') }] });
+  });
   const doSaveTemperature = () => {
     Keyboard.dismiss();
     save(

@@ -37,15 +37,12 @@ export function BodyTemperatureStatement() {
   const [statement, setStatement] = useState(newStatement);
   const [isSaved, setSaved] = useState(false);
 
-  const save = useRequest<typeof saveHealthStatementEpic>(
-    (sent, hasLeft) => {
-      if (isFailure(sent)) return showAlert({ content: store.getState().bodyTemperature.errorMsg });
-      if (!hasLeft) return setSaved(true);
-      showAlert({ content: I18n.t('common.success_save') });
-      if (params?.isForce) prepareStack('BodyTemperatureNavigator', 'BodyTemperature', SIGNED);
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof saveHealthStatementEpic>((sent, hasLeft) => {
+    if (isFailure(sent)) return showAlert({ content: store.getState().bodyTemperature.errorMsg });
+    if (!hasLeft) return setSaved(true);
+    showAlert({ content: I18n.t('common.success_save') });
+    if (params?.isForce) prepareStack('BodyTemperatureNavigator', 'BodyTemperature', SIGNED);
+  });
   const doSubmit = () => {
     Keyboard.dismiss();
     const { uid, companyId, loginId } = AppGlobal;

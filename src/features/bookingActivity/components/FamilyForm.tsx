@@ -26,7 +26,7 @@ import {
 import type { delRelationshipEpic, getActivityRelationEpic, setRelationshipEpic } from '../activityEpics';
 import type { FamilyMember, RelationshipCodes } from '../activityService';
 import { type FamilyValues, presetGender, setFamilyData } from '../familyMembers';
-import { useSending } from '../useSending';
+import { useAsking, useSending } from '../useSending';
 
 const GOV_ID = /^[A-Z]\d{9}$/i;
 const LONG_ENOUGH = 8;
@@ -113,7 +113,7 @@ export function FamilyForm({ stored, relation }: Props) {
   const form = useForm<FamilyValues>({ ...stored });
   const rows = useMemo(() => rowsOf(codes, relation), [codes, relation]);
 
-  const loadCodes = useSending<typeof getActivityRelationEpic>();
+  const loadCodes = useAsking<typeof getActivityRelationEpic>();
   useEffect(() => loadCodes(getBKActivityRelationAction()), [loadCodes]);
   // The list below begins anew however people leave.
   useEffect(

@@ -37,6 +37,7 @@ export function ActivityFamily() {
 
   const load = useCallback(() => void dispatch(getRelationshipAction()), [dispatch]);
   useEffect(load, [load]);
+  useAnswers(['SET_RELATIONSHIP_SUCCESS', 'DEL_RELATIONSHIP_SUCCESS'], load);
   useAnswers(['GET_RELATIONSHIP_SUCCESS'], () => {
     clear();
     dispatch(getBKActivityRelationAction());

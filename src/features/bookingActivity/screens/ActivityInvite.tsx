@@ -19,7 +19,7 @@ import { colleagueQuery } from '../colleagueQuery';
 import { Band } from '../components/Band';
 import { ColleagueRow } from '../components/ColleagueRow';
 import { useRegistration } from '../useRegistration';
-import { useSending } from '../useSending';
+import { useAsking } from '../useSending';
 import { useTicks } from '../useTicks';
 
 /** Whom people invite at work to an activity. */
@@ -29,7 +29,7 @@ export function ActivityInvite() {
   const [found, setFound] = useState<readonly ColleagueCandidate[]>([]);
   const { ticked, toggle, clear } = useTicks();
   const register = useRegistration('colleagues', model);
-  const search = useSending<typeof findColleaguesEpic>({
+  const search = useAsking<typeof findColleaguesEpic>({
     onDone: ({ payload }) => {
       setFound(payload as ColleagueCandidate[]);
       clear();
@@ -46,7 +46,7 @@ export function ActivityInvite() {
       <HeaderButton
         side="right"
         text={I18n.t('common.confirm')}
-        isDisabled={ticked.size === 0}
+        isDisabled={ticked.size === 0 || isLoading}
         onPress={() => register(setRegisterParams())}
       />
     ),

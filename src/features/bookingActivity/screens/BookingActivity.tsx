@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
@@ -24,6 +25,7 @@ import { LIST_ANSWERS, useOutcome, YEAR_ANSWERS } from '../useOutcome';
 export function BookingActivity() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const { isFocused } = useNavigation();
   const resvList = useAppSelector(({ bookingActivity }) => bookingActivity.resvList);
   const resvData = useAppSelector(({ bookingActivity }) => bookingActivity.resvData);
   const detailData = useAppSelector(({ bookingActivity }) => bookingActivity.detailData);
@@ -43,6 +45,11 @@ export function BookingActivity() {
     if (hasYears) return;
     setYears(true);
     loadYear(new Date().getFullYear());
+  });
+
+  // Whoever closed an activity before its answer came finds it here all the same.
+  useAnswers(['MAKE_REGISTERSELF_SUCCESS', 'CANCEL_ACTIVITY_REGISTER_SUCCESS'], () => {
+    if (isFocused()) loadYear(year);
   });
 
   useHeader({

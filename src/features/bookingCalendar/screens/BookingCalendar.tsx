@@ -14,7 +14,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { resetReduxState } from '../../../core/store/resetState';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import type { ScreenParamList } from '../../../navigation/params';
@@ -128,7 +128,7 @@ export function BookingCalendar() {
     leave();
   };
   const wanted = useRef<LocationSlot>(null);
-  const checkRunRule = useRequest<typeof epics.checkRunRuleEpic>((answer) => {
+  const checkRunRule = useQuestion<typeof epics.checkRunRuleEpic>((answer) => {
     if (isFailure(answer)) {
       if (!answer.isTimeout) showAlert({ title: I18n.t('common.error_check') });
     } else if (answer.payload) moveTo(wanted.current);

@@ -65,7 +65,7 @@ export function BookingContent() {
         side="right"
         name={I18n.t('common.remove')}
         icon={images.btn_nv_del}
-        isDisabled={!record}
+        isDisabled={!record || reservation.isLoading}
         onPress={doConfirmDelete}
       />
     ) : (

@@ -81,19 +81,16 @@ export function BookingData() {
   const { officePhone = '', mobile = '', officeEmail = '' } = chosen.lastContactInfo;
   const form = useForm<Record<Contact, string>>({ phone: officePhone, mobile, email: officeEmail });
 
-  const save = useRequest<typeof saveBookingServiceDataEpic>(
-    (answer) => {
-      // Whoever has gone back meanwhile must not book again.
-      if (!isFailure(answer)) return prepareStack('BookingServiceNavigator', 'BookingService', undefined);
-      if ((answer as { isTimeout?: boolean }).isTimeout) return;
-      const returnToSlots = () => {
-        dispatch(getReserveTimeAction(reloadTimePayload));
-        goBack();
-      };
-      showAlert({ content: answer.errorMsg, buttons: [{ text: I18n.t('common.confirm'), onPress: returnToSlots }] });
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof saveBookingServiceDataEpic>((answer) => {
+    // Whoever has gone back meanwhile must not book again.
+    if (!isFailure(answer)) return prepareStack('BookingServiceNavigator', 'BookingService', undefined);
+    if ((answer as { isTimeout?: boolean }).isTimeout) return;
+    const returnToSlots = () => {
+      dispatch(getReserveTimeAction(reloadTimePayload));
+      goBack();
+    };
+    showAlert({ content: answer.errorMsg, buttons: [{ text: I18n.t('common.confirm'), onPress: returnToSlots }] });
+  });
   const submit = () => {
     const { phone, mobile: cellMobile, email } = form.values;
     if (chosen.data) save(makeBKServiceAction({ cellMobile, email, id: chosen.data.id, phone }));

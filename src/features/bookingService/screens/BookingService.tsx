@@ -57,15 +57,12 @@ export function BookingService() {
     if (hasNone && isFocused) replaceStack('BookingNewCase');
   }, [hasNone, isFocused, replaceStack]);
 
-  const cancel = useRequest<typeof cancelBKServiceEpic>(
-    (answer, hasLeft) => {
-      if (!isFailure(answer) || answer.isTimeout) return;
-      showAlert({ content: I18n.t('common.error_rollback') });
-      // It may have been cancelled before, or have come too near.
-      if (!hasLeft) reload();
-    },
-    { outlivesScreen: true },
-  );
+  const cancel = useRequest<typeof cancelBKServiceEpic>((answer, hasLeft) => {
+    if (!isFailure(answer) || answer.isTimeout) return;
+    showAlert({ content: I18n.t('common.error_rollback') });
+    // It may have been cancelled before, or have come too near.
+    if (!hasLeft) reload();
+  });
   const askToCancel = useCallback(
     ({ id }: VisitReservation) =>
       showAlert({

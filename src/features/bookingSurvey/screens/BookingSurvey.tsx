@@ -65,13 +65,14 @@ export function BookingSurvey() {
     } else openStep('BookingProposal', { model: common }, ['bookingSurvey', 'bookingProposal']);
   };
 
-  const save = useRequest<typeof epics.createQuestionnaireEpic>((answer) => {
+  const save = useRequest<typeof epics.createQuestionnaireEpic>((answer, hasLeft) => {
     setSaving(false);
     if (isFailure(answer)) {
       page.current?.unblock();
       if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
       return;
     }
+    if (hasLeft) return;
     const stored = [...replies, answer.payload];
     setReplies(stored);
     if (stored.length === questionnairesOf(model).length) goOn(stored);

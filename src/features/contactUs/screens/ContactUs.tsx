@@ -50,22 +50,19 @@ export function ContactUs() {
   const success = useSuccess(I18n.t('contactUs.sendSuccessTitle'));
   useEffect(() => () => resetReduxState(['contactUs']), []);
 
-  const send = useRequest<typeof addQuestionEpic>(
-    (answer) => {
-      if (isFailure(answer)) {
-        // Also beside the banner of the network: people have to know that nobody will read it.
-        return showAlert({
-          title: I18n.t('contactUs.sendFailureTitle'),
-          content: I18n.t('contactUs.sendFailureMsg'),
-          buttons: [{ text: I18n.t('common.confirm2') }],
-        });
-      }
-      setForm(empty);
-      setFaults({});
-      success.show();
-    },
-    { outlivesScreen: true },
-  );
+  const send = useRequest<typeof addQuestionEpic>((answer) => {
+    if (isFailure(answer)) {
+      // Also beside the banner of the network: people have to know that nobody will read it.
+      return showAlert({
+        title: I18n.t('contactUs.sendFailureTitle'),
+        content: I18n.t('contactUs.sendFailureMsg'),
+        buttons: [{ text: I18n.t('common.confirm2') }],
+      });
+    }
+    setForm(empty);
+    setFaults({});
+    success.show();
+  });
   const submit = () => {
     setTyping(false);
     const found = questionFaults(form);

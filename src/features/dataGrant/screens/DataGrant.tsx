@@ -16,7 +16,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { BackButton } from '../../../navigation/headerButtons';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -43,18 +43,15 @@ export function DataGrant() {
   const kept = granted ?? (loaded.data ? parseSwitchItems(loaded.data) : null);
   const items = changed ?? kept ?? [];
 
-  const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>(
-    (answer) => {
-      if (!isFailure(answer)) {
-        setGranted(parseSwitchItems(answer.payload));
-        setChanged(null);
-        success.show();
-      } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>((answer) => {
+    if (!isFailure(answer)) {
+      setGranted(parseSwitchItems(answer.payload));
+      setChanged(null);
+      success.show();
+    } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  });
   const doSave = () => save(updateDataGrantPersonalDefineDefValue(grantsOf(items)));
-  const askCodes = useRequest<typeof getICDListEpic>((answer) => {
+  const askCodes = useQuestion<typeof getICDListEpic>((answer) => {
     if (!isFailure(answer)) setListOpen(true);
     else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });

@@ -7,12 +7,11 @@ import { FilterPage } from '../../../components/page/FilterPage';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
-import { useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useAppDispatch, useAppStore } from '../../../core/store/hooks';
+import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getDiaryRecordAction } from '../diaryActions';
-import type { getDiaryRecordEpic } from '../diaryEpics';
 import { checkMemo } from '../diaryForm';
 import { isWanted, itemsOf, mapItems, type MarkedItem, toggleItem, wantedGroups } from '../itemGroups';
 
@@ -28,8 +27,9 @@ export function DiarySelect() {
   const [mood, habit, symptom] = setting;
 
   // The list takes the entries and tells of a failure.
-  const send = useRequest<typeof getDiaryRecordEpic>(() => {
-    if (isFocused()) goBack();
+  const dispatch = useAppDispatch();
+  useAnswers(['GET_DIARY_RECORD_SUCCESS', 'GET_DIARY_RECORD_FAILURE'], () => {
+    if (isSending && isFocused()) goBack();
   });
   const resetButtons = () => {
     setSetting(mapItems(setting, (item) => ({ ...item, check: false })));
@@ -39,7 +39,7 @@ export function DiarySelect() {
     const chosen = itemsOf(setting).filter(({ check }) => check);
     const items = chosen.length > 0 ? chosen.map(({ id }) => ({ itemId: id })) : null;
     setSending(true);
-    send(getDiaryRecordAction({ diaryMemo: checkMemo(inputMemo) ? inputMemo : null, items }, 0, setting));
+    dispatch(getDiaryRecordAction({ diaryMemo: checkMemo(inputMemo) ? inputMemo : null, items }, 0, setting));
   };
 
   const pillsOf = (items: readonly MarkedItem[]) => (

@@ -7,7 +7,7 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useMedicineDetail } from '../../medicine/shared/useMedicineDetail';
 import { queryXmldetaildata, queryXmlM011Detaildata } from '../healthBookActions';
@@ -46,7 +46,7 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
   const [index, setIndex] = useState(0);
   const [shownIndex, setShownIndex] = useState(0);
 
-  const request = useRequest<typeof queryXmlDetaildataEpic | typeof queryXmlDetailM011dataEpic>((answer) => {
+  const request = useQuestion<typeof queryXmlDetaildataEpic | typeof queryXmlDetailM011dataEpic>((answer) => {
     if (isFailure(answer)) {
       setFailed(pages === null);
       setIndex(shownIndex);

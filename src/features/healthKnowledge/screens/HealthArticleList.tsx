@@ -3,7 +3,7 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { searchArticles } from '../knowledgeActions';
 import type { searchArticlesEpic } from '../knowledgeEpics';
 import { ArticleList } from '../shared/ArticleList';
@@ -22,7 +22,7 @@ export function HealthArticleList() {
     total: Number(search.total),
   });
 
-  const fetchPage = useRequest<typeof searchArticlesEpic>((answer) => {
+  const fetchPage = useQuestion<typeof searchArticlesEpic>((answer) => {
     if (!isFailure(answer)) {
       const { content, total: all } = answer.payload;
       setFound({ articles: [...articles, ...content], page: answer.request.params.page, total: all ?? 0 });

@@ -8,7 +8,7 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getArticleCategories, searchArticles } from '../knowledgeActions';
@@ -40,7 +40,7 @@ export function HealthArticleSearch() {
     if (!answer.isTimeout && errorMsg) showAlert({ content: errorMsg });
   };
   // A category counts as chosen once its children are there.
-  const openCategory = useRequest<typeof getArticleCategoriesEpic>((answer) => {
+  const openCategory = useQuestion<typeof getArticleCategoriesEpic>((answer) => {
     if (isFailure(answer)) return tell(answer);
     const { categoryId } = answer.request;
     const isMain = levels0.some(({ id }) => id === categoryId);
@@ -50,7 +50,7 @@ export function HealthArticleSearch() {
         : { ...search, level1: categoryId, level2: '', levels2: answer.payload },
     );
   });
-  const find = useRequest<typeof searchArticlesEpic>((answer) => {
+  const find = useQuestion<typeof searchArticlesEpic>((answer) => {
     if (isFailure(answer)) tell(answer);
     else navigate('HealthArticleList');
   });

@@ -12,7 +12,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { DEVICE_W, FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -40,7 +40,7 @@ export function Hra() {
   const [{ hraResult, hraStatus, hraRunningTime }, setChain] = useState(newRiskChain);
   const chain = useRef(newRiskChain);
 
-  const follow = useRequest<RiskEpic>((answer) => {
+  const follow = useQuestion<RiskEpic>((answer) => {
     const step = followRisk(chain.current, answer);
     chain.current = step.chain;
     setChain(step.chain);
@@ -58,7 +58,7 @@ export function Hra() {
       showAlert({ content: I18n.t('healthReport.hra.execFailed') });
     }
   });
-  const loadItems = useRequest<typeof getRiskItemsEpic>((answer) => {
+  const loadItems = useQuestion<typeof getRiskItemsEpic>((answer) => {
     if (!isFailure(answer)) setItems(answer.payload);
     else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });

@@ -5,7 +5,7 @@ import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { getItemValues } from '../healthReportActions';
 import type { getItemValueListEpic } from '../healthReportEpics';
@@ -46,7 +46,7 @@ export function CheckItemList({ items, checkDate, isNamedByValue, ...looks }: Pr
   // Values that come after the chart was closed don't open it again.
   const isAwaited = useRef(false);
 
-  const request = useRequest<typeof getItemValueListEpic>((answer) => {
+  const request = useQuestion<typeof getItemValueListEpic>((answer) => {
     if (!isAwaited.current) return;
     if (!isFailure(answer)) setChart((shown) => chartOf(answer.payload, { items, checkDate, isNamedByValue }) ?? shown);
     else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });

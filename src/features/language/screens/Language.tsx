@@ -26,8 +26,8 @@ export function Language() {
   // Whoever left while a choice was saved can still take it back: the next start would go by it.
   const isChanged = selected !== inUse || (marked !== '' && marked !== inUse);
 
-  const save = useRequest<typeof updateLanguageCodeEpic>((answer) => {
-    if (!isFailure(answer)) return void restartApp();
+  const save = useRequest<typeof updateLanguageCodeEpic>((answer, hasLeft) => {
+    if (!isFailure(answer)) return hasLeft ? undefined : void restartApp();
     setSelected(inUse);
     showAlert({ content: I18n.t('common.error_save') });
   });

@@ -6,7 +6,7 @@ import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { readNetwork } from '../../../core/ports/network';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -38,7 +38,7 @@ export function LoginIntroduction() {
     }
     setStarting(false);
   };
-  const readAccounts = useRequest<typeof getStorageEpic>(() => {
+  const readAccounts = useQuestion<typeof getStorageEpic>(() => {
     const { token, state } = getState().auth;
     // After a logout a state is set, and nobody is logged in against their will.
     if (token && state === null) void logInAgain();

@@ -10,7 +10,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import type { Action } from '../../../core/store/Action';
 import { showNetInfo } from '../../../core/store/netInfoActions';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { doCheckIsApprove, doSendOTP, doVerifyOTP, doVerifySignature } from '../authActions';
 import { ButtonFoot } from '../components/ButtonFoot';
@@ -60,12 +60,12 @@ export function TwoFactorAuthentication() {
       if (checksLeft === 1) doLogout();
     }
   };
-  const send = useRequest<typeof loginSendOTPEpic>(({ type }) => {
+  const send = useQuestion<typeof loginSendOTPEpic>(({ type }) => {
     if (type !== 'LOGIN_SEND_OTP_SMS_SUCCESS') return;
     setSendsLeft(sendsLeft - 1);
     countdown.start();
   });
-  const verify = useRequest<typeof loginVerifyOTPEpic | typeof loginVerifyBiometricsEpic>(takeResult);
+  const verify = useQuestion<typeof loginVerifyOTPEpic | typeof loginVerifyBiometricsEpic>(takeResult);
 
   const online = (act: () => void) => () => {
     if (isAway) return void dispatch(showNetInfo());

@@ -7,7 +7,7 @@ import { TextInput } from '../../../components/text/TextInput';
 import { color, hairline, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { BackButton } from '../../../navigation/headerButtons';
@@ -28,7 +28,7 @@ export function QueryMedicine() {
   const [hasFailed, setFailed] = useState(false);
   const barTop = useBarTop();
 
-  const search = useRequest<typeof queryMedicineEpic>((answer) => {
+  const search = useQuestion<typeof queryMedicineEpic>((answer) => {
     setFailed(isFailure(answer));
     if (!isFailure(answer)) goBack();
   });

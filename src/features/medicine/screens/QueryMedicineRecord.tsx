@@ -8,7 +8,7 @@ import { Text } from '../../../components/text/Text';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { DrugRow } from '../components/DrugRow';
@@ -30,7 +30,7 @@ export function QueryMedicineRecord() {
   const history = page > 0 ? stored : null;
   const days = useMemo(() => historyDays(history?.content ?? [], AppGlobal.formatDate), [history]);
 
-  const request = useRequest<typeof queryMedicineHistoryEpic>((answer) => {
+  const request = useQuestion<typeof queryMedicineHistoryEpic>((answer) => {
     setFailed(isFailure(answer));
     if (!isFailure(answer)) setPage(page + 1);
     else if (!answer.isTimeout) console.warn('MedicineHistoryList:', I18n.t('queryMedicineRecord.errorMsg'));

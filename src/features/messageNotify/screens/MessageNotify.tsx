@@ -26,12 +26,9 @@ export function MessageNotify() {
   const { navigate } = useAppNavigation();
   const { isLoading, pushMsgNotifyItems } = useAppSelector(({ messageNotify }) => messageNotify);
   const { hasFailed, reload } = useLoaded<typeof getPushMsgNotifyEpic>(getPushMsgNotifyItems());
-  const save = useRequest<typeof updatePushMsgNotifyEpic>(
-    (answer) => {
-      if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof updatePushMsgNotifyEpic>((answer) => {
+    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  });
   const setReminder = (item: PushMsgNotifyItem, isOn: boolean) =>
     save(updatePushMsgNotifyItem([{ ...reminderOf(item), defValue: isOn ? 'Y' : 'N' }]));
 

@@ -31,13 +31,10 @@ export function MessageNotifyDetail() {
   const isOn = reminder.defValue === 'Y';
 
   // What was stored may differ from what was sent.
-  const save = useRequest<typeof updatePushMsgNotifyEpic>(
-    (answer) => {
-      if (!isFailure(answer)) setReminder(answer.payload);
-      else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof updatePushMsgNotifyEpic>((answer) => {
+    if (!isFailure(answer)) setReminder(answer.payload);
+    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  });
   const onSave = () => save(updatePushMsgNotifyItem([reminder]));
   useHeader({
     title: headerTitle,

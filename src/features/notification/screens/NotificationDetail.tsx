@@ -60,7 +60,8 @@ function MessagePage({ pushId, row }: Props) {
   useSystemBack(openList, useIsFocused() && !row);
   useFailureLog('NotificationDetail', ['GET_PUSH_MESSAGE_FROM_PUSH_ID_FAILURE', 'DELETE_PUSH_MESSAGES_FAILURE']);
 
-  const remove = useRequest<typeof deletePushMessageMessageEpic>((answer) => {
+  const remove = useRequest<typeof deletePushMessageMessageEpic>((answer, hasLeft) => {
+    if (hasLeft) return;
     if (isFailure(answer)) return setDeletion(null);
     setDeletion('done');
     showAlert({
@@ -93,7 +94,7 @@ function MessagePage({ pushId, row }: Props) {
           isPaired
           name={I18n.t('common.remove')}
           icon={images.btn_nv_del}
-          isDisabled={!message}
+          isDisabled={!message || deletion !== null}
           onPress={() => message && doDelete(message)}
         />
       </View>

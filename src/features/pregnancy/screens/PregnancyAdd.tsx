@@ -31,14 +31,11 @@ export function PregnancyAdd() {
   const [form, setForm] = useState(() => newReport(types));
   const [filed, setFiled] = useState<SeqNo | null>(null);
 
-  const send = useRequest<typeof addMaternalPregnancyEpic>(
-    (answer) => {
-      // Without a number there was such a report already.
-      if (!isFailure(answer) && answer.payload) setFiled(answer.payload);
-      else showAlert({ content: store.getState().pregnancy.errorMsg });
-    },
-    { outlivesScreen: true },
-  );
+  const send = useRequest<typeof addMaternalPregnancyEpic>((answer) => {
+    // Without a number there was such a report already.
+    if (!isFailure(answer) && answer.payload) setFiled(answer.payload);
+    else showAlert({ content: store.getState().pregnancy.errorMsg });
+  });
   useEffect(() => {
     if (filed === null) return undefined;
     const goOn = () => replaceStack('PregnancyQuestionnaireList', { seqNo: filed, drawerLockMode: 'locked-closed' });

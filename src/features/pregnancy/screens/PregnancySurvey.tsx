@@ -54,15 +54,12 @@ export function PregnancySurvey() {
   useSystemBack(goToDetail, isBackReset);
   useHeader({ left: <BackButton onPress={isBackReset ? goToDetail : goBack} /> });
 
-  const send = useRequest<typeof addPregnancyQuestionnaireEpic>(
-    (sent, hasLeft) => {
-      if (isFailure(sent)) {
-        page.current?.unblock();
-        showAlert({ content: store.getState().pregnancy.errorMsg });
-      } else if (!hasLeft) goToDetail();
-    },
-    { outlivesScreen: true },
-  );
+  const send = useRequest<typeof addPregnancyQuestionnaireEpic>((sent, hasLeft) => {
+    if (isFailure(sent)) {
+      page.current?.unblock();
+      showAlert({ content: store.getState().pregnancy.errorMsg });
+    } else if (!hasLeft) goToDetail();
+  });
   const submit = ({ answer: given, answerHTML, property }: SurveyAnswers) => {
     setJudged(true);
     if (!dnoteData || !isGiven(evalDate) || (hasWorkPlace && !isGiven(workPlace))) return page.current?.unblock();

@@ -57,18 +57,15 @@ export function DataSync() {
   }, []);
   useEffect(() => tellPhone, [tellPhone]);
 
-  const save = useRequest<typeof updatePersonalDetailEpic>(
-    (answer, hasLeft) => {
-      setSaving(false);
-      if (isFailure(answer)) {
-        setChosen(answer.request.payload.body.isIot !== true);
-        return showAlert({ content: I18n.t('common.error_save') });
-      }
-      success.show();
-      if (hasLeft) tellPhone();
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof updatePersonalDetailEpic>((answer, hasLeft) => {
+    setSaving(false);
+    if (isFailure(answer)) {
+      setChosen(answer.request.payload.body.isIot !== true);
+      return showAlert({ content: I18n.t('common.error_save') });
+    }
+    success.show();
+    if (hasLeft) tellPhone();
+  });
   const onChange = (isIot: boolean) => {
     if (isBlocking) return;
     setChosen(isIot);

@@ -50,17 +50,14 @@ export function EditPassword() {
   const tell = (content: string, onPress?: () => void) =>
     showAlert({ content, buttons: [{ text: I18n.t('common.confirm'), onPress }] });
   const stay = () => tell(I18n.t('login.passwordNotStrong'));
-  const save = useRequest<typeof editPasswordEpic>(
-    (answer) => {
-      if (isFailure(answer)) {
-        if (!answer.isTimeout) tell(I18n.t('common.error_save'));
-      } else if (answer.payload.status) {
-        setForced(false);
-        tell(I18n.t('editPassword.userInfo.updatePwd'), goBack);
-      } else tell(I18n.t('editPassword.userInfo.error.originPWD'));
-    },
-    { outlivesScreen: true },
-  );
+  const save = useRequest<typeof editPasswordEpic>((answer) => {
+    if (isFailure(answer)) {
+      if (!answer.isTimeout) tell(I18n.t('common.error_save'));
+    } else if (answer.payload.status) {
+      setForced(false);
+      tell(I18n.t('editPassword.userInfo.updatePwd'), goBack);
+    } else tell(I18n.t('editPassword.userInfo.error.originPWD'));
+  });
   const submit = () => {
     const fault = passwordFault(form);
     if (fault) tell(fault);

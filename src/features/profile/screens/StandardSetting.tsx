@@ -8,7 +8,7 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useAnswers, useRequest } from '../../../core/store/useRequest';
+import { useAnswers, useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
@@ -59,14 +59,14 @@ export function StandardSetting() {
   const form = { ...NOTHING, ...body, ...standard, ...typed };
   const change = (values: typeof typed) => setTyped({ ...typed, ...values });
 
-  const askStandard = useRequest<typeof getPersonalDefinedDataEpic>((answer) => {
+  const askStandard = useQuestion<typeof getPersonalDefinedDataEpic>((answer) => {
     if (isFailure(answer)) return setFailed(true);
     const { payload } = answer;
     const bedTime = bedTimeOf(payload.sleep);
     setStandard({ ...readNorms(payload), dailySteps: textOf(payload.exercise), bedTime });
     setNames(normNames(payload));
   });
-  const askBody = useRequest<typeof getProfileDataEpic>((answer) => {
+  const askBody = useQuestion<typeof getProfileDataEpic>((answer) => {
     if (isFailure(answer)) setFailed(true);
     else setBody(bodyOf(answer.payload));
   });
@@ -90,19 +90,18 @@ export function StandardSetting() {
 
   // One message does for both saves. It comes after a time-out, too: the other save takes the network's banner away.
   const hasTold = useRef(false);
-  const send = useRequest<typeof updatePersonalDefineEpic | typeof updatePersonalDetailEpic>(
-    (answer) => {
-      if (!isFailure(answer) || hasTold.current) return;
-      hasTold.current = true;
-      showAlert({ content: I18n.t('common.error_save') });
-    },
-    { outlivesScreen: true },
-  );
+  const hear = (answer: { type: string }) => {
+    if (!isFailure(answer) || hasTold.current) return;
+    hasTold.current = true;
+    showAlert({ content: I18n.t('common.error_save') });
+  };
+  const sendStandard = useRequest<typeof updatePersonalDefineEpic>(hear);
+  const sendBody = useRequest<typeof updatePersonalDetailEpic>(hear);
   const saveData = () => {
     const { height, weight, dailySteps, bedTime, ...norms } = form;
     if (Object.values(form).includes('')) return showAlert({ content: I18n.t('initSetup.requiredField') });
     if (!areInOrder(norms)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
-    send(
+    sendStandard(
       updatePersonalDefinedData({
         ...norms,
         updateType: 'all',
@@ -111,7 +110,7 @@ export function StandardSetting() {
         ...names,
       }),
     );
-    send(
+    sendBody(
       updatePersonalData({
         weight,
         height,

@@ -3,7 +3,7 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { validateEmail } from '../../../components/fields/validators';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -26,7 +26,7 @@ export function BasicInfo() {
   const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
   const [mobile, setMobile] = useState(String(user?.mobile ?? ''));
 
-  const load = useRequest<typeof getProfileDataEpic>((answer) => {
+  const load = useQuestion<typeof getProfileDataEpic>((answer) => {
     if (isFailure(answer)) return;
     setEmail(answer.payload.emailOffice);
     setMobile(answer.payload.mobile);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -22,7 +22,7 @@ export function BodyMeasurement() {
   const [height, setHeight] = useState<string | number>(String(setup.height));
   const [weight, setWeight] = useState(String(setup.weight));
 
-  const load = useRequest<typeof getProfileDataEpic>((answer) => {
+  const load = useQuestion<typeof getProfileDataEpic>((answer) => {
     if (isFailure(answer)) return;
     setHeight(String(answer.payload.height));
     setWeight(String(answer.payload.weight));

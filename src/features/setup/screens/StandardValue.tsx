@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
+import { useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -25,7 +25,7 @@ export function StandardValue() {
   const [typed, setTyped] = useState<Partial<Norms>>({});
   const norms: Norms = { ...readNorms(data), ...typed };
 
-  const load = useRequest<typeof setupEpics.getPersonalDefinedDataEpic>((answer) => {
+  const load = useQuestion<typeof setupEpics.getPersonalDefinedDataEpic>((answer) => {
     if (!isFailure(answer)) setData(answer.payload);
   });
   useEffect(() => load(getPersonalDefinedData()), [load]);
