@@ -1,4 +1,4 @@
-import { DrawerActions, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { DrawerActions, type ParamListBase, StackActions, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import { navigationService } from './navigationService';
@@ -13,10 +13,8 @@ export function useAppNavigation() {
       /** A screen that isn't on top moves nobody. */
       navigate: <Name extends DrawerName | ScreenName>(name: Name, params?: ParamsOf<Name>) =>
         !navigation.isFocused() || navigationService.navigate(name, params),
-      /** Does nothing once the screen isn't on top: it would take another one away. */
-      goBack: () => {
-        if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
-      },
+      /** Takes this screen out of its stack, also while people look at something else. */
+      goBack: () => navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key })),
       /** Puts another screen in the place of the whole stack, if wanted above the one that back leads to. */
       replaceStack: <Name extends ScreenName>(name: Name, params?: ParamsOf<Name>, below?: ScreenName) => {
         const routes = [...(below ? [{ name: below }] : []), { name, params }];

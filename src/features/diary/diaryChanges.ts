@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import type { AnswerOf, RequestOf } from '../../core/store/requestEpic';
 import { useRequest } from '../../core/store/useRequest';
@@ -29,12 +28,11 @@ export function faultOf(answer: Change) {
  * of it, since people may have left before.
  */
 export function useChange() {
-  const { isFocused } = useNavigation();
   const { goBack } = useAppNavigation();
   const [isSending, setSending] = useState(false);
   const request = useRequest<Sender>((answer) => {
     if (faultOf(answer)) setSending(false);
-    else if (isFocused()) goBack();
+    else goBack();
   });
   const send = (change: RequestOf<Sender>) => {
     if (isSending) return;
