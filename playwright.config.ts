@@ -1,11 +1,8 @@
 import { defineConfig } from '@playwright/test';
+import { EVENING } from './e2e/evening';
 import { browserPath } from './scripts/browser.mjs';
 
-// In the night there are no readings of the day yet, so the journeys take place where it is eight in the evening. The demo
-// service counts its days there, too.
-const hoursWest = ((new Date().getUTCHours() + 16) % 24) - 12;
-const TIME_ZONE = `Etc/GMT${hoursWest < 0 ? '' : '+'}${hoursWest}`;
-process.env.TZ = TIME_ZONE;
+process.env.TZ = EVENING;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -20,7 +17,7 @@ export default defineConfig({
   use: {
     viewport: { width: 390, height: 844 },
     locale: 'zh-TW',
-    timezoneId: TIME_ZONE,
+    timezoneId: EVENING,
     // What leaves would be found beside what comes.
     contextOptions: { reducedMotion: 'reduce' },
     // Machines for tests have no graphics card, and its emulation is slow.
