@@ -1,13 +1,21 @@
 import { RouteNames } from './routeNames';
-import { drawerNames, stacks } from './routes';
+import { stacks } from './routes';
 import { findStartScreen, findTarget } from './target';
 
 const HOME = ['HomeNavigator'];
 
-test('the tables are complete', () => {
-  expect(Object.keys(RouteNames)).toHaveLength(158);
-  expect(drawerNames).toHaveLength(26);
-  expect(new Set(Object.values(stacks).flat()).size).toBe(132);
+test('every name in the table is a route, but for those that lead nowhere yet', () => {
+  const routes: readonly string[] = Object.entries(stacks).flat(2);
+  expect(Object.keys(RouteNames).filter((name) => !routes.includes(name))).toEqual([
+    'OrganAssessmentNavigator',
+    'PersonNavigator',
+    'ArticleNavigator',
+    'FeaturesIntroduceNavigator',
+    'Article',
+    'OrganAssessment',
+    'Gene',
+    'LOGOUT',
+  ]);
 });
 
 test.each([
