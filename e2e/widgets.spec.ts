@@ -89,7 +89,7 @@ test('a time is chosen by turning the wheels with mouse and keyboard', async ({ 
 });
 
 test('days and periods are picked in calendars', async ({ page }) => {
-  await page.clock.setFixedTime(new Date('2026-12-22T15:00:00+08:00'));
+  await page.clock.setFixedTime(new Date('2026-12-22T15:00'));
   await openShowcase(page);
   const month = page.getByRole('region', { name: 'BookableMonth' });
   await month.getByRole('button', { name: '2026/12/24' }).click();
