@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
 import importPlugin from 'eslint-plugin-import';
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
@@ -38,12 +39,27 @@ const ownViews = readdirSync('src/features')
     message: `What others show of ${feature} lies in its folder shared.`,
   }));
 
+const nameOf = (file) => file.split('.')[0];
+
+/** Macs and Windows take names that differ in case alone for one, and imports leave out the ending. */
+const distinctNames = {
+  create: ({ filename, report }) => ({
+    Program(node) {
+      const name = nameOf(basename(filename));
+      const twin = readdirSync(dirname(filename))
+        .map(nameOf)
+        .find((other) => other !== name && other.toLowerCase() === name.toLowerCase());
+      if (twin) report({ node, message: `On Macs and Windows this is the same file as ${twin}.` });
+    },
+  }),
+};
+
 export default tseslint.config(
   { ignores: ['node_modules/', 'dist/', 'types/', '.expo/', 'android/', 'ios/', '**/*.js', '**/*.mjs'] },
   ...tseslint.configs.recommendedTypeChecked,
   {
     languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: import.meta.dirname } },
-    plugins: { import: importPlugin, 'react-hooks': reactHooks },
+    plugins: { import: importPlugin, 'react-hooks': reactHooks, app: { rules: { 'distinct-names': distinctNames } } },
     settings: {
       'import/resolver': { typescript: true },
       'import/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
@@ -54,6 +70,7 @@ export default tseslint.config(
         'error',
         { object: 'v', property: 'parse', message: "Its errors hold the data; take `parse` of the app's core." },
       ],
+      'app/distinct-names': 'error',
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
       'import/no-cycle': ['error', { ignoreExternal: true }],

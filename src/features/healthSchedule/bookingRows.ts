@@ -1,7 +1,7 @@
 import { I18n } from '../../i18n/I18n';
 import type { ActivityContent } from '../reservations/activityReservation';
 import type { HealthReservation } from '../reservations/healthReservation';
-import { activityRows, healthRows, visitRows } from '../reservations/shared/reservationRows';
+import { activityRows, healthRows, visitRows } from '../reservations/shared/rowsOf';
 import type { VisitReservation } from '../reservations/visitReservation';
 
 const statusText = (kind: 'statusActivity' | 'statusHealth', status: string) =>

@@ -1,5 +1,5 @@
 import { images } from '../../images/images';
-import { activityRows, healthRows, visitRows } from '../reservations/shared/reservationRows';
+import { activityRows, healthRows, visitRows } from '../reservations/shared/rowsOf';
 import { type BookCalendarItem, TYPES } from './calendarItems';
 
 const HEALTH = {

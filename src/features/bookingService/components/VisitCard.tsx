@@ -5,7 +5,7 @@ import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableO
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { DateHead, HeadSign } from '../../reservations/shared/DateHead';
-import { periodText } from '../../reservations/shared/reservationRows';
+import { periodText } from '../../reservations/shared/rowsOf';
 import type { VisitReservation } from '../../reservations/visitReservation';
 import { stageOf } from '../visitStage';
 
