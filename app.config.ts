@@ -1,5 +1,25 @@
 import type { ExpoConfig } from 'expo/config';
 
+/** Why the phone asks people for something, in their language. */
+const reasons = {
+  'zh-Hant': {
+    NSFaceIDUsageDescription: '登入時以臉部辨識確認是您本人',
+    NSPhotoLibraryUsageDescription: '選擇相片作為您的大頭照',
+    NSCameraUsageDescription: '拍攝您的大頭照',
+  },
+  'zh-Hans': {
+    NSFaceIDUsageDescription: '登录时以脸部辨识确认是您本人',
+    NSPhotoLibraryUsageDescription: '选择照片作为您的头像',
+    NSCameraUsageDescription: '拍摄您的头像',
+  },
+  en: {
+    NSFaceIDUsageDescription: 'Your face shows that it is you who logs in',
+    NSPhotoLibraryUsageDescription: 'Choose a photo of yourself for your profile',
+    NSCameraUsageDescription: 'Take a photo of yourself for your profile',
+  },
+};
+const { 'zh-Hant': original } = reasons;
+
 const config: ExpoConfig = {
   name: 'TOLVY_Mobile',
   slug: 'tolvy-mobile',
@@ -9,6 +29,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
+  locales: Object.fromEntries(Object.entries(reasons).map(([language, ios]) => [language, { ios }])),
   ios: { bundleIdentifier: 'com.ozvin.tolvy', supportsTablet: false },
   android: {
     package: 'com.ozvin.tolvy',
@@ -16,6 +37,8 @@ const config: ExpoConfig = {
     allowBackup: false,
     // Without it the phone refuses the question about the step counter.
     permissions: ['android.permission.ACTIVITY_RECOGNITION'],
+    // The toolkit's template asks to draw over other apps, for the warnings of its own developers.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: './assets/adaptive-foreground.png',
       backgroundImage: './assets/adaptive-background.png',
@@ -29,12 +52,12 @@ const config: ExpoConfig = {
     'expo-sqlite',
     'expo-localization',
     'expo-secure-store',
-    ['expo-local-authentication', { faceIDPermission: '登入時以臉部辨識確認是您本人' }],
+    ['expo-local-authentication', { faceIDPermission: original.NSFaceIDUsageDescription }],
     [
       'expo-image-picker',
       {
-        photosPermission: '選擇相片作為您的大頭照',
-        cameraPermission: '拍攝您的大頭照',
+        photosPermission: original.NSPhotoLibraryUsageDescription,
+        cameraPermission: original.NSCameraUsageDescription,
         microphonePermission: false,
       },
     ],
