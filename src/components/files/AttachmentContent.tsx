@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
+import { FailedLoad } from '../page/FailedLoad';
 import { fileKind } from './attachmentFile';
 import { FileView } from './FileView';
 import { Text } from '../text/Text';
@@ -22,7 +23,7 @@ interface Props {
 /** One attachment, or why it can't be shown. Another one needs another `key`. */
 export function AttachmentContent({ label, uri, delay = 0, onTouch, topSpace, containerStyle }: Props) {
   const [isWaiting, setWaiting] = useState(delay > 0);
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<'unreached' | 'broken'>();
   useEffect(() => {
     const timer = setTimeout(() => setWaiting(false), delay);
     return () => clearTimeout(timer);
@@ -30,7 +31,14 @@ export function AttachmentContent({ label, uri, delay = 0, onTouch, topSpace, co
 
   const kind = fileKind(label);
   if (isWaiting) return <View style={[styles.area, containerStyle]} />;
-  if (!kind || hasFailed) {
+  if (failure === 'unreached') {
+    return (
+      <View style={[styles.area, containerStyle]}>
+        <FailedLoad onRetry={() => setFailure(undefined)} />
+      </View>
+    );
+  }
+  if (!kind || failure) {
     return (
       <Notice onTouch={onTouch} style={containerStyle}>
         {I18n.t(kind ? 'common.attachmentNotFound' : 'common.noSupportFileType')}
@@ -42,7 +50,7 @@ export function AttachmentContent({ label, uri, delay = 0, onTouch, topSpace, co
       kind={kind}
       uri={uri}
       title={label}
-      onError={() => setFailed(true)}
+      onError={(isBroken) => setFailure(isBroken ? 'broken' : 'unreached')}
       onTouch={onTouch}
       topSpace={topSpace}
       style={[styles.area, containerStyle]}

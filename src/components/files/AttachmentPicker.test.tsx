@@ -66,14 +66,17 @@ test('a single attachment opens at once, and back closes it', async () => {
   expect([open.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('several are listed first, and a file that fails gives way to the next one', async () => {
+test('several are listed first, and a file that fails can be had again, or gives way to the next one', async () => {
   show('missing.pdf', 'b.jpg', 'c.jpeg');
   fireEvent.press(screen.getByText('Files'));
   fireEvent.press(screen.getByText('missing.pdf'));
   await wait(199);
   expect(screen.queryByText('missing.pdf')).toBeNull();
-  await screen.findByText(I18n.t('common.attachmentNotFound'));
+  await screen.findByRole('button', { name: I18n.t('keyReportSurvey.tryAgain') });
   expect(close).not.toHaveBeenCalled();
+  jest.mocked(downloadFile).mockResolvedValueOnce('Content at last');
+  fireEvent.press(screen.getByRole('button', { name: I18n.t('keyReportSurvey.tryAgain') }));
+  await screen.findByText('Content at last');
 
   fireEvent.press(screen.getByRole('button', { name: I18n.t('common.more') }));
   fireEvent.press(screen.getByText('b.jpg'));
@@ -83,7 +86,7 @@ test('several are listed first, and a file that fails gives way to the next one'
   expect(screen.queryByText('b.jpg', { exact: true })).not.toBeNull();
   fireEvent.press(screen.getByText('c.jpeg'));
   await screen.findByText(I18n.t('common.noSupportFileType'));
-  expect(downloadFile).toHaveBeenCalledTimes(2);
+  expect(downloadFile).toHaveBeenCalledTimes(3);
 });
 
 test('without attachments a press is only reported', () => {

@@ -10,8 +10,8 @@ interface Props {
   uri: string;
   /** What a screen reader calls the file. */
   title?: string;
-  /** Runs once when the file can't be fetched or drawn. */
-  onError?: () => void;
+  /** Runs once when the file can't be fetched, or can't be drawn because it is broken. */
+  onError?: (isBroken: boolean) => void;
   /** Runs at the end of each touch. */
   onTouch?: (hasMoved: boolean) => void;
   /** Room over a document, for a bar that lies upon it. */
@@ -25,11 +25,11 @@ type Content = { html: string; data: string | ArrayBuffer };
 export function FileView({ kind, uri, title = '', onError, onTouch, topSpace = 0, style }: Props) {
   const [content, setContent] = useState<Content | null>(null);
   const [isLoading, setLoading] = useState(true);
-  const fail = (...report: unknown[]) => {
+  const fail = (isBroken: boolean, ...report: unknown[]) => {
     console.warn(...report);
     setContent(null);
     setLoading(false);
-    onError?.();
+    onError?.(isBroken);
   };
   const latestFail = useRef(fail);
   useEffect(() => {
@@ -43,7 +43,7 @@ export function FileView({ kind, uri, title = '', onError, onTouch, topSpace = 0
         const [data, html] = await Promise.all([downloadFile(uri, request.signal), loadPage(kind)]);
         if (!request.signal.aborted) setContent({ html, data });
       } catch (error) {
-        if (!request.signal.aborted) latestFail.current(`Download ${kind} error:`, error);
+        if (!request.signal.aborted) latestFail.current(false, `Download ${kind} error:`, error);
       }
     };
     void download();
@@ -52,7 +52,7 @@ export function FileView({ kind, uri, title = '', onError, onTouch, topSpace = 0
 
   const receive = (message: string) => {
     if (message === 'shown') setLoading(false);
-    else if (message === 'failed') fail(`[Render ${kind.toUpperCase()}] error -`, title);
+    else if (message === 'failed') fail(true, `[Render ${kind.toUpperCase()}] error -`, title);
     else onTouch?.(message === 'drag');
   };
   const room = kind === 'pdf' ? `<style>body{padding-top:${topSpace}px}</style>` : '';

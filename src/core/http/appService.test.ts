@@ -105,3 +105,22 @@ test('no cache keeps the files of a person for the next one', async () => {
   await fetchFile('http://localhost/report.pdf');
   expect(fetched.mock.lastCall?.[1]).toMatchObject({ cache: 'no-store' });
 });
+
+test('a file may take its time once it has begun to come, and is given up when it never does or nobody waits', async () => {
+  jest.useFakeTimers();
+  const isGivenUp = () => fetched.mock.lastCall?.[1]?.signal?.aborted;
+  const leaving = new AbortController();
+  fetched.mockImplementationOnce(() => answer('%PDF'));
+  await fetchFile('http://localhost/report.pdf', leaving.signal);
+  jest.advanceTimersByTime(60_000);
+  expect(isGivenUp()).toBe(false);
+  leaving.abort();
+  expect(isGivenUp()).toBe(true);
+
+  fetched.mockReturnValueOnce(new Promise(() => undefined));
+  const missing = expect(fetchFile('http://localhost/report.pdf')).rejects.toThrow('timeout');
+  jest.advanceTimersByTime(30_000);
+  await missing;
+  expect(isGivenUp()).toBe(true);
+  jest.useRealTimers();
+});

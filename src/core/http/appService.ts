@@ -22,9 +22,17 @@ export const withQuery = (address: string, query?: Query) =>
     ? `${address}?${new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]))}`
     : address;
 
-/** Fails when the answer takes too long, and gives the request up. */
-const within = async <Answer>(time: number, ask: (signal: AbortSignal) => Promise<Answer>): Promise<Answer> => {
+/**
+ * Fails when the answer takes too long, and gives the request up. One that has begun to come by then may take its time:
+ * `begin` tells so, and `leaving` gives it up at any time.
+ */
+export async function within<Answer>(
+  time: number,
+  ask: (signal: AbortSignal, begin: () => void) => Promise<Answer>,
+  leaving?: AbortSignal,
+): Promise<Answer> {
   const call = new AbortController();
+  leaving?.addEventListener('abort', () => call.abort());
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => {
@@ -32,8 +40,9 @@ const within = async <Answer>(time: number, ask: (signal: AbortSignal) => Promis
       call.abort();
     }, time);
   });
-  return Promise.race([ask(call.signal), late]).finally(() => clearTimeout(timer));
-};
+  const begin = () => clearTimeout(timer);
+  return Promise.race([ask(call.signal, begin), late]).finally(begin);
+}
 
 /** The parsed answer, null for an empty one, and the answer itself when it is no JSON. */
 async function readBody(response: Response): Promise<unknown> {

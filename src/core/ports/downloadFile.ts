@@ -1,15 +1,21 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { randomUUID } from 'expo-crypto';
 import { appendHeaders } from '../http/appendHeaders';
+import { TIMEOUT, within } from '../http/appService';
 
 const folder = new Directory(Paths.cache, 'downloads');
 
 /** Fetches a file with the app's headers, as Base64. Nothing of it stays on the phone. */
-export async function downloadFile(uri: string, signal: AbortSignal): Promise<string | ArrayBuffer> {
+export async function downloadFile(uri: string, leaving: AbortSignal): Promise<string | ArrayBuffer> {
   folder.create({ idempotent: true, intermediates: true });
   const file = new File(folder, randomUUID());
   try {
-    await File.downloadFileAsync(uri, file, { headers: appendHeaders({ uri }).headers, signal });
+    const { headers } = appendHeaders({ uri });
+    await within(
+      TIMEOUT,
+      (signal, begin) => File.downloadFileAsync(uri, file, { headers, signal, onProgress: begin }),
+      leaving,
+    );
     return await file.base64();
   } finally {
     if (file.exists) file.delete();
