@@ -62,6 +62,7 @@ test('a checkup is booked, applied for, taken back, moved, confirmed, and gone o
   const day = button(page, /^預約日期/);
   const before = await day.textContent();
   await page.getByRole('textbox', { name: /^備註/ }).fill('素食');
+  await page.keyboard.press('Enter');
   await day.click();
   await expect(button(page, '變更預約日期')).toBeDisabled();
   await freeDays(page).first().click();

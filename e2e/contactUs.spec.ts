@@ -80,6 +80,9 @@ for (const language of ['zh-TW', 'en'] as const) {
     await button(texts.type).click();
     await button('健康存摺').click();
     await field(page, texts.content).fill('Where are my teeth?');
+    await page.keyboard.press('Enter');
+    await page.keyboard.type('I need them.');
+    await expect(field(page, texts.content)).toHaveValue('Where are my teeth?\nI need them.');
     await read(texts.contactUs);
     await addFault(page, { path: 'client/contactUs', kind: 500, times: 1 });
     await button(texts.send).click();

@@ -1,5 +1,5 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, type TextInputProps, type TextStyle } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { TextInput } from '../text/TextInput';
 import { color } from '../theme';
@@ -72,7 +72,8 @@ export function InputField({
       onSubmitEditing={({ nativeEvent }) => report(nativeEvent.text)}
       onFocus={onFocus && (() => onFocus())}
       returnKeyType="done"
-      blurOnSubmit
+      // Browsers have no Done key: there Enter adds a line where there is room for several.
+      blurOnSubmit={!(box.multiline && Platform.OS === 'web')}
       clearButtonMode="while-editing"
       autoCapitalize="none"
       autoCorrect={false}

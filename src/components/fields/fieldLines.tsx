@@ -21,17 +21,31 @@ interface TextLineProps extends ComponentProps<typeof TextInput> {
   lines: number;
   /** How many it takes at least. */
   leastLines?: number;
+  /** Enter adds a line. Elsewhere it ends the typing, and a text has no line breaks, however long it is. */
+  hasBreaks?: boolean;
 }
 
 const heightOf = (lines: number) => lines * LINE + 2 * MARGIN;
 
-export const TextLine = ({ type, lines, leastLines = 1, ...input }: TextLineProps) => (
+export const TextLine = ({
+  type,
+  lines,
+  leastLines = 1,
+  hasBreaks = false,
+  onChangeText,
+  // Browsers add a line at Enter unless somebody hears of it.
+  onSubmitEditing = () => undefined,
+  ...input
+}: TextLineProps) => (
   <TextInput
     placeholderTextColor={color.inkMuted}
     {...input}
+    // They can still be pasted.
+    onChangeText={(text) => onChangeText?.(hasBreaks ? text : text.replace(/\s*[\r\n]\s*/g, ' '))}
+    onSubmitEditing={onSubmitEditing}
     keyboardType={KEYBOARDS[type]}
-    returnKeyType="done"
-    blurOnSubmit
+    returnKeyType={hasBreaks ? 'default' : 'done'}
+    blurOnSubmit={!hasBreaks}
     clearButtonMode="while-editing"
     autoCapitalize={type === 'email' ? 'none' : undefined}
     underlineColorAndroid="transparent"

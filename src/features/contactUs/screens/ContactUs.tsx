@@ -144,6 +144,7 @@ export function ContactUs() {
             {...typing}
             accessibilityLabel={I18n.t('contactUs.questionContent')}
             lines={5}
+            hasBreaks
             maxLength={255}
             isFaulty={faults.content !== undefined}
             value={form.content}
