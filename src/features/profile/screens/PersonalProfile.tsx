@@ -48,9 +48,26 @@ export function PersonalProfile() {
     { key: 'library', label: I18n.t('personalFile.choosePhoto'), act: () => photo.selectPhoto('library') },
     { key: 'delete', label: I18n.t('personalFile.deletePhoto'), act: photo.remove },
   ];
+  const links = (
+    <View style={styles.links}>
+      <CellButton isTop name={I18n.t('personalFile.contactData')} onPress={() => navigate('ContactData')} />
+      {person && (
+        <CellButton
+          name={I18n.t('personalFile.enterpriseInfo')}
+          onPress={() => navigate('EnterpriseInfo', { userData: person })}
+        />
+      )}
+      <CellButton isBottom name={I18n.t('personalFile.editPassword')} onPress={() => navigate('EditPassword')} />
+    </View>
+  );
   return (
     <ScreenPage isLoading={isLoading || isSaving}>
-      {hasFailed && !person && <FailedLoad onRetry={reload} />}
+      {hasFailed && !person && (
+        <>
+          <FailedLoad onRetry={reload} />
+          {links}
+        </>
+      )}
       {person && (
         <Form
           rows={rowsOf(person)}
@@ -68,14 +85,7 @@ export function PersonalProfile() {
             </View>
           }
         >
-          <View style={styles.links}>
-            <CellButton isTop name={I18n.t('personalFile.contactData')} onPress={() => navigate('ContactData')} />
-            <CellButton
-              name={I18n.t('personalFile.enterpriseInfo')}
-              onPress={() => navigate('EnterpriseInfo', { userData: person })}
-            />
-            <CellButton isBottom name={I18n.t('personalFile.editPassword')} onPress={() => navigate('EditPassword')} />
-          </View>
+          {links}
         </Form>
       )}
       {isChoosing && (

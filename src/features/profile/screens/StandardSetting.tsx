@@ -5,10 +5,11 @@ import { SectionBand } from '../../../components/fields/SectionBand';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useAnswers, useQuestion, useRequest } from '../../../core/store/useRequest';
+import { useAnswers, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
@@ -19,7 +20,8 @@ import type {
   updatePersonalDefineEpic,
   updatePersonalDetailEpic,
 } from '../../setup/initSetupEpics';
-import { areInOrder, normNames, type Norms, readNorms } from '../norms';
+import { areInOrder, normNames, readNorms } from '../norms';
+import type { StandardData } from '../personalDataService';
 import { getPersonalInfo } from '../profileActions';
 import type { getProfileDataEpic } from '../profileEpics';
 import { HeightRow, shownHeight, WeightRow } from '../shared/bodyRows';
@@ -28,64 +30,47 @@ import { DIASTOLIC, HEART_RATE, NormRows, SYSTOLIC } from '../shared/NormRows';
 
 const RANGES = [DIASTOLIC, SYSTOLIC, HEART_RATE];
 
-interface Body {
-  height: string | number;
-  weight: string;
-}
-interface Standard extends Norms {
-  dailySteps: string;
-  bedTime: string;
-}
-
 type Measure = string | number | null | undefined;
 const textOf = (value: Measure) => String(value ?? '');
-const bodyOf = ({ height, weight }: { height?: Measure; weight?: Measure }): Body => ({
-  height: textOf(height),
-  weight: textOf(weight),
-});
 
-const NOTHING: Body & Standard = { height: '', weight: '', ...readNorms(null), dailySteps: '', bedTime: '' };
+interface Stored {
+  standard: Awaited<ReturnType<typeof getLocalUserStandard>>;
+  body: Awaited<ReturnType<typeof getLocalMeasurement>>;
+}
+
+const formOf = (stored?: Stored['standard'], served?: StandardData, body?: { height?: Measure; weight?: Measure }) => ({
+  height: textOf(body?.height) as string | number,
+  weight: textOf(body?.weight),
+  ...readNorms(stored ?? served),
+  dailySteps: textOf(stored ? stored.dailyStep : served?.exercise),
+  bedTime: bedTimeOf(stored ? stored.sleepTime : served?.sleep),
+});
+type Form = ReturnType<typeof formOf>;
 
 /** Height and weight, the norms by which the charts judge, and the goals of a day. */
 export function StandardSetting() {
   const { goBack } = useAppNavigation();
-  const [body, setBody] = useState<Body | null>(null);
-  const [standard, setStandard] = useState<Standard | null>(null);
-  /** What goes along with the norms; a record of this phone knows nothing of it. */
-  const [names, setNames] = useState(() => normNames(null));
-  /** Wins over whatever is still being read. */
-  const [typed, setTyped] = useState<Partial<Body & Standard>>({});
-  const [hasFailed, setFailed] = useState(false);
-  const form = { ...NOTHING, ...body, ...standard, ...typed };
+  /** What lies on this phone; the service is only asked for what doesn't. */
+  const [stored, setStored] = useState<Stored>();
+  const read = useCallback(
+    () =>
+      void Promise.all([getLocalUserStandard(), getLocalMeasurement()]).then(([standard, body]) =>
+        setStored({ standard, body }),
+      ),
+    [],
+  );
+  useEffect(read, [read]);
+  // The screen may have been left with a save under way, and opened again.
+  useAnswers(['UPDATE_PERSONAL_DEFINE_SUCCESS', 'UPDATE_PERSONAL_DETAIL_SUCCESS'], read);
+  const norms = useLoaded<typeof getPersonalDefinedDataEpic>(
+    stored?.standard === null ? getPersonalDefinedData() : null,
+  );
+  const person = useLoaded<typeof getProfileDataEpic>(stored?.body === null ? getPersonalInfo() : null);
+  const failed = [norms, person].filter(({ hasFailed }) => hasFailed);
+  const [typed, setTyped] = useState<Partial<Form>>({});
+  const form = { ...formOf(stored?.standard, norms.data, stored?.body ?? person.data), ...typed };
   const change = (values: typeof typed) => setTyped({ ...typed, ...values });
 
-  const askStandard = useQuestion<typeof getPersonalDefinedDataEpic>((answer) => {
-    if (isFailure(answer)) return setFailed(true);
-    const { payload } = answer;
-    const bedTime = bedTimeOf(payload.sleep);
-    setStandard({ ...readNorms(payload), dailySteps: textOf(payload.exercise), bedTime });
-    setNames(normNames(payload));
-  });
-  const askBody = useQuestion<typeof getProfileDataEpic>((answer) => {
-    if (isFailure(answer)) setFailed(true);
-    else setBody(bodyOf(answer.payload));
-  });
-  const load = useCallback(() => {
-    setFailed(false);
-    void getLocalUserStandard().then((stored) => {
-      if (!stored) return askStandard(getPersonalDefinedData());
-      setStandard({
-        ...readNorms(stored),
-        dailySteps: textOf(stored.dailyStep),
-        bedTime: bedTimeOf(stored.sleepTime),
-      });
-      setNames({});
-    });
-    void getLocalMeasurement().then((stored) => (stored ? setBody(bodyOf(stored)) : askBody(getPersonalInfo())));
-  }, [askBody, askStandard]);
-  useEffect(load, [load]);
-  // The screen may have been left with a save under way, and opened again.
-  useAnswers(['UPDATE_PERSONAL_DEFINE_SUCCESS', 'UPDATE_PERSONAL_DETAIL_SUCCESS'], load);
   const isSaving = useAppSelector(({ initSetup }) => initSetup.isLoading);
 
   // One message does for both saves. It comes after a time-out, too: the other save takes the network's banner away.
@@ -98,16 +83,17 @@ export function StandardSetting() {
   const sendStandard = useRequest<typeof updatePersonalDefineEpic>(hear);
   const sendBody = useRequest<typeof updatePersonalDetailEpic>(hear);
   const saveData = () => {
-    const { height, weight, dailySteps, bedTime, ...norms } = form;
+    const { height, weight, dailySteps, bedTime, ...ranges } = form;
     if (Object.values(form).includes('')) return showAlert({ content: I18n.t('initSetup.requiredField') });
-    if (!areInOrder(norms)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
+    if (!areInOrder(ranges)) return showAlert({ content: I18n.t('introAndSetting.missEntered') });
     sendStandard(
       updatePersonalDefinedData({
-        ...norms,
+        ...ranges,
         updateType: 'all',
         dailyStep: String(parseInt(dailySteps, 10)),
         sleepTime: bedTime,
-        ...names,
+        // A record of this phone knows nothing of them.
+        ...(!stored?.standard && normNames(norms.data ?? null)),
       }),
     );
     sendBody(
@@ -128,9 +114,9 @@ export function StandardSetting() {
   });
 
   return (
-    <ScreenPage isLoading={isSaving || (!hasFailed && !(body && standard))}>
-      {hasFailed ? (
-        <FailedLoad onRetry={load} />
+    <ScreenPage isLoading={isSaving || !stored || norms.isLoading || person.isLoading}>
+      {failed.length > 0 ? (
+        <FailedLoad onRetry={() => failed.forEach(({ reload }) => reload())} />
       ) : (
         <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
           <ScrollView keyboardShouldPersistTaps="handled">
