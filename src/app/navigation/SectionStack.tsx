@@ -97,7 +97,8 @@ export function createSection(section: StackName) {
     );
     return (
       <SectionActive.Provider value={isActive}>
-        <View role={isActive ? 'main' : undefined} style={styles.section}>
+        {/* Browsers would draw the stack anew if the role changed, and undo what its screens have just done. */}
+        <View role="main" style={styles.section}>
           {stack}
           {/* Takes the second of two quick taps, which would press what has just come under the finger. */}
           {isFresh && <View style={StyleSheet.absoluteFill} />}
