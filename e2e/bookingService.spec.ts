@@ -108,3 +108,29 @@ test('after a time-out the visit is booked once, and everything typed is still t
   await expect(heading(page, '服務預約')).toBeVisible();
   await expect(button(page, /^取消 家醫科/)).toHaveCount(1);
 });
+
+test('without any visit the first step is there at every return, and a refusal keeps what was chosen', async ({
+  page,
+}) => {
+  test.slow();
+  const subject = (name: string) => page.getByRole('radio', { name, exact: true });
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'visitor' });
+  await openSection(page, '服務預約');
+  await expect(subject('家醫科')).toBeChecked();
+  for (const _ of ['first', 'second']) {
+    await openSection(page, '個人首頁');
+    await expect(heading(page, '個人首頁')).toBeVisible();
+    await openSection(page, '服務預約');
+    await expect(subject('家醫科')).toBeChecked();
+  }
+
+  await subject('戒菸門診').click();
+  await chooseLastPlace(page);
+  await apply(page);
+  await expect(page.getByRole('alertdialog', { name: '此門診僅限轉介' })).toBeVisible();
+  await button(page, '確認').click();
+  await expect(heading(page, '選擇日期及時段')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(subject('戒菸門診')).toBeChecked();
+});

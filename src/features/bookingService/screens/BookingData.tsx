@@ -28,7 +28,7 @@ import type { saveBookingServiceDataEpic } from '../bookingServiceEpics';
 import type { BookingServiceState } from '../bookingServiceReducer';
 import { RoomNotice } from '../components/RoomNotice';
 
-const { prepareStack } = navigationService;
+const { activeDrawer, prepareStack } = navigationService;
 
 type Contact = 'phone' | 'mobile' | 'email';
 
@@ -81,10 +81,16 @@ export function BookingData() {
   const { officePhone = '', mobile = '', officeEmail = '' } = chosen.lastContactInfo;
   const form = useForm<Record<Contact, string>>({ phone: officePhone, mobile, email: officeEmail });
 
-  const save = useRequest<typeof saveBookingServiceDataEpic>((answer) => {
-    // Whoever has gone back meanwhile must not book again.
-    if (!isFailure(answer)) return prepareStack('BookingServiceNavigator', 'BookingService', undefined);
-    if ((answer as { isTimeout?: boolean }).isTimeout) return;
+  const save = useRequest<typeof saveBookingServiceDataEpic>((answer, hasLeft) => {
+    if (!isFailure(answer)) {
+      // Whoever has gone back meanwhile must not book again.
+      prepareStack('BookingServiceNavigator', 'BookingService', undefined);
+      // The list with the new visit says enough, but in other sections nobody sees it.
+      if (activeDrawer() === 'BookingServiceNavigator') return;
+      const title = I18n.t('menu.label.BookingServiceNavigator');
+      return showAlert({ title, content: I18n.t('common.success_create') });
+    }
+    if ((answer as { isTimeout?: boolean }).isTimeout && !hasLeft) return;
     const returnToSlots = () => {
       dispatch(getReserveTimeAction(reloadTimePayload));
       goBack();

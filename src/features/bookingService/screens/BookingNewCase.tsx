@@ -19,12 +19,13 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { getBKServiceFactoryAction, getRoomDataAction } from '../bookingServiceActions';
 import type { getRoomDataEpic } from '../bookingServiceEpics';
+import { refusalIn } from '../visitService';
 
 type Key = string | number;
 
 /**
  * Without any visit this screen stands in the place of their list. True once there may be some after all: after a look at
- * another section, and after a booking that is told to have failed.
+ * another section, and after a booking that has failed without a clear refusal.
  */
 function useMayHaveVisits() {
   const store = useAppStore();
@@ -32,7 +33,9 @@ function useMayHaveVisits() {
   const isInPlaceOfList = useNavigationState(({ routes }) => routes[0]?.name === 'BookingNewCase');
   const isFocused = useIsFocused();
   const [isUnsure, setUnsure] = useState(() => store.getState().bookingService.state !== 'GET_BKSERVICE_DATA_SUCCESS');
-  useAnswers(['MAKE_BKSERVICE_FAILURE'], () => setUnsure(true));
+  useAnswers(['MAKE_BKSERVICE_FAILURE'], ({ payload }) => {
+    if (!refusalIn(payload)) setUnsure(true);
+  });
   const isLeaving = isInPlaceOfList && isFocused && isUnsure;
   useEffect(() => {
     if (isLeaving) replaceStack('BookingService');
