@@ -1,13 +1,20 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { showAlert } from '../dialogs/showAlert';
 import { SuccessToast } from './SuccessToast';
 
-/** Tells for a moment that something went well. What is drawn while it shows comes along as `toast`. */
+/**
+ * Tells for a moment that something went well, and by an alert whoever looks at something else by then. What is drawn
+ * while it shows comes along as `toast`.
+ */
 export function useSuccess(text: string, time = 2000) {
+  const { isFocused } = useNavigation();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     if (!isShown) return undefined;
     const timer = setTimeout(() => setShown(false), time);
     return () => clearTimeout(timer);
   }, [isShown, time]);
-  return { isShown, show: () => setShown(true), toast: <SuccessToast isShown={isShown} text={text} /> };
+  const show = () => (isFocused() ? setShown(true) : showAlert({ content: text }));
+  return { isShown, show, toast: <SuccessToast isShown={isShown} text={text} /> };
 }

@@ -18,9 +18,9 @@ export function usePhoto() {
   const [picked, setPicked] = useState<ImageSourcePropType | null>(null);
   const stored = useAppSelector(({ personProfile }) => personProfile.avatarSource);
 
-  const send = useRequest<typeof editPhotoEpic | typeof deletePhotoEpic>((answer) => {
+  const send = useRequest<typeof editPhotoEpic | typeof deletePhotoEpic>((answer, hasLeft) => {
     setPicked(null);
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    if (isFailure(answer) && (hasLeft || !answer.isTimeout)) showAlert({ content: I18n.t('common.error_save') });
   });
   const ask = (title: string, content: string, onConfirm: () => void, onCancel?: () => void) =>
     showAlert({

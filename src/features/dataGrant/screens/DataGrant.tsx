@@ -8,14 +8,14 @@ import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { NoteStrip } from '../../../components/page/NoteStrip';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { useLoaded } from '../../../components/page/useLoaded';
+import { useStored } from '../../../components/page/useStored';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { BackButton } from '../../../navigation/headerButtons';
@@ -23,32 +23,29 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { ICDModal } from '../components/ICDModal';
 import { getDataGrantPersonalDefine, getICDList, updateDataGrantPersonalDefineDefValue } from '../dataGrantActions';
-import type {
-  getDataGrantPersonalDefineEpic,
-  getICDListEpic,
-  updateDataGrantPersonalDefineDefValueEpic,
-} from '../dataGrantEpics';
-import { grantsOf, type GrantSwitchItem, parseSwitchItems, turn } from '../grantItems';
+import type { getICDListEpic, updateDataGrantPersonalDefineDefValueEpic } from '../dataGrantEpics';
+import { grantsOf, type GrantSwitchItem, turn } from '../grantItems';
+
+const ENDS = ['GET_DATA_GRANT_PERSONAL_DEFINE_SUCCESS', 'GET_DATA_GRANT_PERSONAL_DEFINE_FAILURE'] as const;
 
 /** Which of their records people let the caregivers of the service see. */
 export function DataGrant() {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
-  const { state, isLoading, icdItems } = useAppSelector(({ dataGrant }) => dataGrant);
-  const [granted, setGranted] = useState<readonly GrantSwitchItem[] | null>(null);
+  const dispatch = useAppDispatch();
+  const { state, isLoading, icdItems, personalDefine } = useAppSelector(({ dataGrant }) => dataGrant);
   const [changed, setChanged] = useState<readonly GrantSwitchItem[] | null>(null);
   const [isListOpen, setListOpen] = useState(false);
   const success = useSuccess(`${I18n.t('common.success_save')}!`);
-  const loaded = useLoaded<typeof getDataGrantPersonalDefineEpic>(getDataGrantPersonalDefine());
-  const kept = granted ?? (loaded.data ? parseSwitchItems(loaded.data) : null);
+  const { isShown, hasFailed, reload } = useStored(() => dispatch(getDataGrantPersonalDefine()), ENDS);
+  const kept = isShown ? personalDefine : null;
   const items = changed ?? kept ?? [];
 
-  const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>((answer) => {
+  const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) {
-      setGranted(parseSwitchItems(answer.payload));
       setChanged(null);
       success.show();
-    } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    } else if (hasLeft || !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
   });
   const doSave = () => save(updateDataGrantPersonalDefineDefValue(grantsOf(items)));
   const askCodes = useQuestion<typeof getICDListEpic>((answer) => {
@@ -80,7 +77,7 @@ export function DataGrant() {
   return (
     <ScreenPage isLoading={isLoading}>
       <NoteStrip text={I18n.t('introAndSetting.dataGrant.healthBookDesc')} />
-      {loaded.hasFailed && <FailedLoad onRetry={loaded.reload} />}
+      {hasFailed && <FailedLoad onRetry={reload} />}
       {passbook && (
         <ScrollView contentContainerStyle={styles.content}>
           <GrantRow item={passbook} onTurn={(value) => setChanged(turn(items, value, passbook.key))} />

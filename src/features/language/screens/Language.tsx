@@ -3,7 +3,7 @@ import { FlatList, Image, StyleSheet, TouchableOpacity } from 'react-native';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
 import { restartApp } from '../../../core/ports/restartApp';
 import { isFailure } from '../../../core/store/Action';
@@ -20,15 +20,17 @@ import { useAppSelector } from '../../../core/store/hooks';
 export function Language() {
   const { languages, isLoading } = useAppSelector((state) => state.language);
   const inUse = I18n.serverLocale ?? '';
-  const [selected, setSelected] = useState(inUse);
-  const [isAsking, setAsking] = useState(false);
-  const marked = getSelectedLanguageCode(languages);
   // Whoever left while a choice was saved can still take it back: the next start would go by it.
-  const isChanged = selected !== inUse || (marked !== '' && marked !== inUse);
+  const marked = getSelectedLanguageCode(languages) || inUse;
+  const [chosen, setChosen] = useState<string>();
+  const selected = chosen ?? marked;
+  const [isAsking, setAsking] = useState(false);
+  const isChanged = selected !== inUse || marked !== inUse;
 
   const save = useRequest<typeof updateLanguageCodeEpic>((answer, hasLeft) => {
-    if (!isFailure(answer)) return hasLeft ? undefined : void restartApp();
-    setSelected(inUse);
+    const restart = () => void restartApp();
+    if (!isFailure(answer)) return hasLeft ? askFirst(I18n.t('introAndSetting.language.confirm'), restart) : restart();
+    setChosen(undefined);
     showAlert({ content: I18n.t('common.error_save') });
   });
 
@@ -50,7 +52,7 @@ export function Language() {
             isSelected={item.languageCode === selected}
             isTop={index === 0}
             isBottom={index === languages.length - 1}
-            onSelect={setSelected}
+            onSelect={setChosen}
           />
         )}
         style={styles.list}

@@ -13,7 +13,8 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { PHONE_OS } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
+import type { AnswerOf } from '../../../core/store/requestEpic';
+import { useAnswers, useRequest } from '../../../core/store/useRequest';
 import { GoogleFit } from '../../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../../core/sync/postMessage';
 import { I18n } from '../../../i18n/I18n';
@@ -65,6 +66,11 @@ export function DataSync() {
     }
     success.show();
     if (hasLeft) tellPhone();
+  });
+  // The screen may have been left with a save under way, and opened again.
+  useAnswers<AnswerOf<typeof updatePersonalDetailEpic>>(['UPDATE_PERSONAL_DETAIL_SUCCESS'], ({ request }) => {
+    const { isIot } = request.payload.body;
+    if (isIot !== undefined) setChosen(isIot === true);
   });
   const onChange = (isIot: boolean) => {
     if (isBlocking) return;

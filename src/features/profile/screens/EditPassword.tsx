@@ -50,9 +50,9 @@ export function EditPassword() {
   const tell = (content: string, onPress?: () => void) =>
     showAlert({ content, buttons: [{ text: I18n.t('common.confirm'), onPress }] });
   const stay = () => tell(I18n.t('login.passwordNotStrong'));
-  const save = useRequest<typeof editPasswordEpic>((answer) => {
+  const save = useRequest<typeof editPasswordEpic>((answer, hasLeft) => {
     if (isFailure(answer)) {
-      if (!answer.isTimeout) tell(I18n.t('common.error_save'));
+      if (hasLeft || !answer.isTimeout) tell(I18n.t('common.error_save'));
     } else if (answer.payload.status) {
       setForced(false);
       tell(I18n.t('editPassword.userInfo.updatePwd'), goBack);

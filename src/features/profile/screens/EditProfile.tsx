@@ -32,13 +32,13 @@ export function EditProfile() {
     dispatch(getEmrRelationship());
     goBack();
   };
-  const save = useRequest<typeof editProfileEpic>((answer) => {
+  const save = useRequest<typeof editProfileEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) {
       showAlert({
         content: I18n.t('personalFile.editSuccess'),
         buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
       });
-    } else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    } else if (hasLeft || !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
   });
   const submit = () => {
     if (form.check()) save(editProfile({ ...form.values, active_flag: userData.active_flag }));
