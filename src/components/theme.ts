@@ -28,6 +28,7 @@ export const color = {
   switchOff: '#E5E5E5',
   pressedRow: '#C9C9C9',
   medicine: '#3CAB9C',
+  finished: '#5FAF50',
   closedDay: '#EDEDF2',
   specialDay: '#5AC8FA',
   /** Behind dialogs and the drawer. */

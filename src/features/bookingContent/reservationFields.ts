@@ -4,6 +4,7 @@ import type { FormRow, InputRow } from '../../components/form/formRows';
 import { AppGlobal } from '../../core/AppGlobal';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
+import { statusColors } from '../reservations/statusColors';
 import type { ReservationContent } from './bookingContentService';
 import type { FormValues } from './formValues';
 
@@ -25,13 +26,7 @@ type Hint = EndOf<'bookingContent.empty'>;
 
 const labelOf = (label: Label) => I18n.t(`bookingContent.content.${label}`);
 
-const STATUS_COLORS: Readonly<Record<string, string>> = {
-  'CR-PENDING': '#FF362B',
-  'CR-APPLY': '#3B6D99',
-  'CR-FINISH': '#5FAF50',
-  'CR-REJECT': '#FF362B',
-};
-export const getStatusValueColor = (status: string) => STATUS_COLORS[status] ?? '#4A4A4A';
+export const getStatusValueColor = (status: string) => statusColors(status).form;
 
 const section =
   (label: Label): Field =>

@@ -17,21 +17,11 @@ import type { HealthReservation } from '../../reservations/healthReservation';
 import { BookingFiles } from '../../reservations/shared/BookingFiles';
 import { DatedRow, datedRowHeight, StatusLine } from '../../reservations/shared/DatedRow';
 import { HeadSign } from '../../reservations/shared/DateHead';
+import { statusColors } from '../../reservations/statusColors';
 import { getUserResvListAction } from '../bookingListActions';
 import type { getUserResvListEpic } from '../bookingListEpics';
 
 const ROW_HEIGHT = datedRowHeight();
-
-/** What a status looks like; any other has a black dot. */
-const MARKS: Readonly<Record<string, { dot?: string; color?: string }>> = {
-  'CR-PENDING': { dot: '#339FAF' },
-  'CR-APPLY': { dot: '#3B6D99' },
-  'CR-REJECT': { dot: '#FF3B30', color: '#FF3121' },
-  'CR-APPROVE': {},
-  'CR-FINISH': {},
-  'CR-CANCEL': {},
-  'CR-NONFINISH': {},
-};
 
 /** The checkups that the person has booked. Whoever has no valid one begins anew. */
 export function BookingList() {
@@ -65,27 +55,30 @@ export function BookingList() {
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={data?.length ? sharedStyles.listEnd : null}
         getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-        renderItem={({ item }) => (
-          <DatedRow
-            date={item.resvDate}
-            signs={
-              <>
-                {item.surveyUrl !== '' && (
-                  <HeadSign
-                    name={`${I18n.t('bookingList.satisfaction.title')} ${item.progTypeDesc}`}
-                    icon={images.btn_content_edit}
-                    onPress={() => navigate('BookingSatisfaction', { model: { questionURL: item.surveyUrl } })}
-                  />
-                )}
-                <BookingFiles files={item.attachs} owner={item.progTypeDesc} />
-              </>
-            }
-            title={item.progTypeDesc}
-            lines={[`${item.hospitalName}（${item.crLevelDesc}）`]}
-            status={<StatusLine text={item.statusDesc} dotSize={14} {...(MARKS[item.status] ?? { dot: '#000' })} />}
-            onPress={() => pressRow(item)}
-          />
-        )}
+        renderItem={({ item }) => {
+          const { dot, list } = statusColors(item.status);
+          return (
+            <DatedRow
+              date={item.resvDate}
+              signs={
+                <>
+                  {item.surveyUrl !== '' && (
+                    <HeadSign
+                      name={`${I18n.t('bookingList.satisfaction.title')} ${item.progTypeDesc}`}
+                      icon={images.btn_content_edit}
+                      onPress={() => navigate('BookingSatisfaction', { model: { questionURL: item.surveyUrl } })}
+                    />
+                  )}
+                  <BookingFiles files={item.attachs} owner={item.progTypeDesc} />
+                </>
+              }
+              title={item.progTypeDesc}
+              lines={[`${item.hospitalName}（${item.crLevelDesc}）`]}
+              status={<StatusLine text={item.statusDesc} dotSize={14} dot={dot} color={list} />}
+              onPress={() => pressRow(item)}
+            />
+          );
+        }}
       />
     </ScreenPage>
   );

@@ -1,10 +1,10 @@
 import { showDate } from '../../../components/dateFormat';
-import { color } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
 import type { ActivityContent } from '../activityReservation';
 import type { HealthReservation } from '../healthReservation';
+import { statusColors } from '../statusColors';
 import type { VisitReservation } from '../visitReservation';
 import { type Participant, participantLines } from './participantLines';
 import type { ReservationRow } from './ReservationRows';
@@ -28,7 +28,7 @@ export const healthRows = (
   labels: Labels<'name' | 'status' | 'subName' | 'hospital'>,
 ) => [
   row(labels.name, progName),
-  row(labels.status, statusDesc, { color: status === 'CR-APPLY' ? color.primary : color.ink }),
+  row(labels.status, statusDesc, { color: statusColors(status).page }),
   row(labels.subName, subName && `${subSeq}. ${subName}`),
   row(labels.hospital, hospitalName),
 ];
