@@ -16,9 +16,9 @@ interface Task {
 
 /**
  * Gives the operation that ties the questionnaires of a reservation to it, one after the other. After a failure another call
- * goes on where it stopped.
+ * goes on where it stopped. `stopped` says what else a failure means.
  */
-export function useTying() {
+export function useTying(stopped = '') {
   const store = useAppStore();
   const task = useRef<Task>(null);
   const tied = useRef<readonly StoredQuestionnaire[]>([]);
@@ -31,11 +31,15 @@ export function useTying() {
     if (next) send(saveOrUpdateQuestionnaireAction(next));
     else onDone(tied.current);
   };
-  const send = useRequest<typeof saveOrUpdateQuestionnaireEpic>((answer) => {
+  const send = useRequest<typeof saveOrUpdateQuestionnaireEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) {
       tied.current = [...tied.current, answer.payload];
       goOn();
-    } else if (!answer.isTimeout) showAlert({ title: I18n.t('common.error_save') });
+    } else if (!answer.isTimeout || hasLeft) {
+      const { dnoteId, dnoteTitle } = answer.request.parameters;
+      const title = typeof dnoteTitle === 'string' ? dnoteTitle : String(dnoteId);
+      showAlert({ title, content: `${I18n.t('common.error_save')}\n${stopped}`.trim() });
+    }
   });
 
   return (resvId: Task['resvId'], onDone: Task['onDone']) => {
