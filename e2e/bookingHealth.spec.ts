@@ -168,7 +168,7 @@ test('a questionnaire that could not be tied before people left is tied before t
   await page.getByRole('textbox', { name: /^郵寄地址/ }).fill('臺北市信義區示範路 1 號');
   await button(page, '申請').click();
   await confirm(page);
-  await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
+  await expect(page.getByRole('alertdialog', { name: /健檢前健康問卷\s儲存失敗\s申請預約失敗/ })).toBeVisible();
   await confirm(page);
   // The button leaves out a press that follows too soon.
   await expect(async () => {
@@ -179,4 +179,101 @@ test('a questionnaire that could not be tied before people left is tied before t
   await expect(page.getByText(/於 5 ?天內/)).toBeVisible();
   const link = 'saveOrUpdateQuestionnaire';
   expect(calls).toEqual([link, link, link, 'booking/apply']);
+});
+
+/** Holds the calls of a path back, and gives what lets them go on. */
+async function hold(page: Page, path: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const url = new RegExp(path);
+  await page.route(url, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return async () => {
+    release();
+    await page.waitForResponse(url);
+    await page.unroute(url);
+  };
+}
+
+test('whoever leaves while something is on its way hears or sees how it ended, and nothing is sent twice', async ({
+  page,
+}) => {
+  test.slow();
+  const dialog = (name: string | RegExp) => page.getByRole('alertdialog', { name });
+  const inList = (text: string) => page.getByText(text, { exact: true });
+  const back = page.getByRole('button', { name: '返回' });
+
+  // A day that is booked
+  await start(page, 'yearly');
+  await chooseBasicPackage(page);
+  await freeDays(page).last().click();
+  const registrations = countCalls(page, 'booking/registerReservation');
+  let release = await hold(page, 'registerReservation');
+  await button(page, '確認').click();
+  await button(page, '取消').click();
+  await expect(heading(page, '選擇套餐細項')).toBeVisible();
+  await release();
+  await dialog(/示範健檢中心[^]*請填寫資料並點選「申請」/)
+    .getByRole('button', { name: '關閉' })
+    .click();
+  await button(page, '選擇日期 基本方案').click();
+  await findMonth(page);
+  await freeDays(page).last().click();
+  await button(page, '確認').click();
+  await expect(heading(page, '預約單資料')).toBeVisible();
+  expect(registrations).toHaveLength(1);
+
+  // An application, with the hospital's questionnaire
+  const applications = countCalls(page, 'booking/apply');
+  await page.getByRole('textbox', { name: /^郵寄地址/ }).fill('臺北市信義區示範路 1 號');
+  release = await hold(page, 'booking/apply');
+  await button(page, '申請').click();
+  await confirm(page);
+  await expect(button(page, '刪除')).toBeDisabled();
+  await back.click();
+  await inList('未送出').click();
+  await expect(heading(page, '預約單資料')).toBeVisible();
+  await expect(button(page, '申請')).toBeHidden();
+  await release();
+  await expect(dialog(/示範健檢中心[^]*預約已完成/)).toBeVisible();
+  await confirm(page);
+  await expect(dialog(/填寫問卷/)).toBeVisible();
+  await confirm(page);
+  expect(applications).toHaveLength(1);
+
+  const answers = countCalls(page, 'questionnaire/createQuestionnaire');
+  await addFault(page, { path: 'client/questionnaire/createQuestionnaire', kind: 500, times: 1 });
+  release = await hold(page, 'createQuestionnaire');
+  await answer(page, '示範健檢中心檢查前問卷');
+  await expect.poll(() => answers.length).toBe(1);
+  await back.click();
+  await expect(inList('待確認')).toBeVisible();
+  await release();
+  await dialog(/示範健檢中心檢查前問卷[^]*儲存失敗/)
+    .getByRole('button', { name: '再試一次' })
+    .click();
+  await expect(dialog(/示範健檢中心檢查前問卷[^]*儲存成功/)).toBeVisible();
+  await confirm(page);
+  expect(answers[1]).toEqual(answers[0]);
+
+  // A rollback, and a reservation that is deleted
+  const reopened = countCalls(page, 'questionnaire/updateStatusByResvId');
+  await inList('待確認').click();
+  release = await hold(page, 'booking/rollback');
+  await button(page, '撤回').click();
+  await confirm(page);
+  await back.click();
+  await expect(inList('待確認')).toBeVisible();
+  await release();
+  await inList('未送出').click();
+  expect(reopened).toMatchObject([{ isFinished: '0' }]);
+  release = await hold(page, 'booking/reservation/');
+  await button(page, '刪除').click();
+  await confirm(page);
+  await back.click();
+  await expect(inList('未送出')).toBeVisible();
+  await release();
+  await expect(button(page, /^已知悉/)).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { bookingCalendarReducer } from '../../features/bookingCalendar/bookingCa
 import { untiedReducer } from '../../features/bookingCalendar/untiedReducer';
 import { bookingContentReducer } from '../../features/bookingContent/bookingContentReducer';
 import { bookingHealthReducer } from '../../features/bookingHealth/bookingHealthReducer';
+import { checkupChangesReducer } from '../../features/bookingHealth/checkupChangesReducer';
 import { bookingListReducer } from '../../features/bookingList/bookingListReducer';
 import { bookingServiceReducer } from '../../features/bookingService/bookingServiceReducer';
 import { announcementReducer } from '../../features/announcement/announcementReducer';
@@ -62,6 +63,7 @@ const slices = {
   bookingProgram: bookingProgramReducer,
   bookingCalendar: bookingCalendarReducer,
   untied: untiedReducer,
+  checkupChanges: checkupChangesReducer,
   bookingActivity: bookingActivityReducer,
   initSetup: initSetupReducer,
   dicom: dicomReducer,

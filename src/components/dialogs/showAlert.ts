@@ -28,8 +28,17 @@ export function showAlert({ title = '', content = '', buttons = [{ text: I18n.t(
 }
 
 /** Asks before something is done. */
-export const askFirst = (content: string, onConfirm: () => void) =>
+export const askFirst = (content: string, onConfirm: () => void, title?: string) =>
   showAlert({
+    title,
     content,
     buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: onConfirm }],
+  });
+
+/** Tells of a failure, and lets people send the same again. */
+export const offerAgain = (content: string, onAgain: () => void, title?: string) =>
+  showAlert({
+    title,
+    content,
+    buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('keyReportSurvey.tryAgain'), onPress: onAgain }],
   });

@@ -8,17 +8,18 @@ const REGISTER = 'client/booking/registerReservation';
 const records = [{ dnoteId: 'CK-company' }];
 const day = { resvCntId: 'D1', dataFrom: 'TOLVY-APP', type: '', progYear: 2027, locationCode: '' } as const;
 const tied = [{ dnoteId: 'CK-company', resvId: 7, resvDate: '2027/01/18', specialSeqNo: [] }];
+const booked = { resvCntId: 'D1', id: 7, resvDate: '2027/01/18' };
 
 test.each([
-  ['a reservation that was made', { id: 7, resvDate: '2027/01/18' }, false, tied],
-  ['one made by a press without an answer', { id: 7, resvDate: '2027/01/18', duplicated: true }, true, tied],
-  ['one made long ago', { id: 7, resvDate: '2027/01/18', duplicated: true }, false, []],
-  ['none', { errMsg: 2 }, false, []],
-])('the questionnaires are to be tied to %s', async (_of, answer, isRepeated, expected) => {
+  ['a reservation that was made', { id: 7, resvDate: '2027/01/18' }, false, tied, booked],
+  ['one made by a press without an answer', { id: 7, resvDate: '2027/01/18', duplicated: true }, true, tied, booked],
+  ['one made long ago', { id: 7, resvDate: '2027/01/18', duplicated: true }, false, [], null],
+  ['none', { errMsg: 2 }, false, [], null],
+])('the questionnaires are to be tied to %s', async (_of, answer, isRepeated, questionnaires, expected) => {
   playService({ [REGISTER]: answer });
   const store = configureStore();
   await ask(store, registerReservationAction(day, records, isRepeated));
-  expect(store.getState().untied).toEqual({ questionnaires: expected, unanswered: [] });
+  expect(store.getState().untied).toEqual({ questionnaires, unanswered: [], booked: expected });
 });
 
 test.each([

@@ -15,6 +15,8 @@ interface Untied {
    * A reservation that came of one shows by its day or slot as soon as it is loaded.
    */
   unanswered: readonly { resvCntId: Registration['resvCntId']; records: readonly StoredQuestionnaire[] }[];
+  /** What was booked last, until it is opened: whoever has left the calendar may press the same day or slot again. */
+  booked: { resvCntId: Registration['resvCntId']; id: string | number; resvDate: string } | null;
 }
 
 declare module '../../core/store/RootState' {
@@ -28,10 +30,10 @@ type UntiedAction =
   | AnswersOf<typeof epics>
   | AnswersOf<{ getReservContentEpic: typeof getReservContentEpic }>;
 
-const initial: Untied = { questionnaires: [], unanswered: [] };
+const initial: Untied = { questionnaires: [], unanswered: [], booked: null };
 
 export function untiedReducer(state: Untied = initial, action: UntiedAction): Untied {
-  const { questionnaires, unanswered } = state;
+  const { questionnaires, unanswered, booked } = state;
   const without = (resvCntId: Registration['resvCntId']) =>
     unanswered.filter((registration) => registration.resvCntId !== resvCntId);
   const tieTo = (resvId: string | number, resvDate: string, records: readonly StoredQuestionnaire[]): Untied => ({
@@ -40,6 +42,7 @@ export function untiedReducer(state: Untied = initial, action: UntiedAction): Un
       ...records.map((record) => ({ ...record, resvId, resvDate, specialSeqNo: [] })),
     ],
     unanswered: [],
+    booked: null,
   });
   switch (action.type) {
     case 'GET_BC_REGISTER_RESERVATION_REQUEST': {
@@ -50,13 +53,18 @@ export function untiedReducer(state: Untied = initial, action: UntiedAction): Un
     case 'GET_BC_REGISTER_RESERVATION_SUCCESS': {
       const { payload, request } = action;
       const outcome = outcomeOf(action);
-      if (outcome === 'booked') return tieTo(payload.id, payload.resvDate, request.records);
-      return outcome === 'unknown' ? state : { ...state, unanswered: without(request.parameters.resvCntId) };
+      const { resvCntId } = request.parameters;
+      if (outcome === 'booked') {
+        const { id, resvDate } = payload;
+        return { ...tieTo(id, resvDate, request.records), booked: { resvCntId, id, resvDate } };
+      }
+      return outcome === 'unknown' ? state : { ...state, unanswered: without(resvCntId) };
     }
     case 'GET_BC_RESERV_CONTENT_SUCCESS': {
       const { id, resvDate, resvCntId, status } = action.payload;
       const found = unanswered.find((registration) => String(registration.resvCntId) === String(resvCntId));
-      return found && status === 'CR-PENDING' ? tieTo(id, resvDate, found.records) : state;
+      if (found && status === 'CR-PENDING') return tieTo(id, resvDate, found.records);
+      return booked?.id === id ? { ...state, booked: null } : state;
     }
     case 'GET_BC_SAVE_OR_UPDATE_QUESTIONNAIRE_SUCCESS':
       return { ...state, questionnaires: questionnaires.filter((record) => record !== action.request.parameters) };

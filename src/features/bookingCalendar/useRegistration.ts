@@ -4,15 +4,14 @@ import { isFailure } from '../../core/store/Action';
 import { useAppStore } from '../../core/store/hooks';
 import { useRequest } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
-import type { TextKey } from '../../i18n/zh-TW';
-import type { GivenSurveys, StoredQuestionnaire } from '../bookingSurvey/bookingSurveyService';
+import type { ParamsOf } from '../../navigation/params';
+import { goToStep } from '../bookingHealth/shared/useBookingSteps';
+import type { StoredQuestionnaire } from '../bookingSurvey/bookingSurveyService';
 import { registerReservationAction } from './bookingCalendarActions';
 import type { registerReservationEpic } from './bookingCalendarEpics';
 import type { Registration } from './bookingCalendarService';
 import { outcomeOf } from './outcomeOf';
 import { useTying } from './shared/useTying';
-
-const tell = (key: TextKey) => showAlert({ title: I18n.t(key) });
 
 /** The reservation that was made, and its questionnaires as the service has tied them to it. */
 export interface Booked {
@@ -21,7 +20,10 @@ export interface Booked {
   linked: readonly StoredQuestionnaire[];
 }
 
-interface Options extends GivenSurveys {
+interface Options {
+  model: ParamsOf<'BookingCalendar'>['model'];
+  /** What the checkup is called once people look at something else. */
+  name: string;
   onDone: (booked: Booked) => void;
   /** The service has said no to this day or slot. */
   onRefused: () => void;
@@ -33,7 +35,8 @@ interface Options extends GivenSurveys {
  * Books a day or slot, and ties the questionnaires to the reservation one after the other. A press after a failure goes on
  * where it stopped: nothing is booked twice.
  */
-export function useRegistration({ companySurvey, specialSurvey = [], onDone, onRefused, onOutdated }: Options) {
+export function useRegistration({ model, name, onDone, onRefused, onOutdated }: Options) {
+  const { ruleId, companySurvey, specialSurvey = [] } = model;
   const store = useAppStore();
   const tie = useTying();
   const [booked, setBooked] = useState<Pick<Booked, 'id' | 'resvDate'> | null>(null);
@@ -42,30 +45,41 @@ export function useRegistration({ companySurvey, specialSurvey = [], onDone, onR
   const goOn = ({ id, resvDate }: Pick<Booked, 'id' | 'resvDate'>) =>
     tie(id, (linked) => onDone({ id, resvDate, linked }));
 
-  const send = useRequest<typeof registerReservationEpic>((answer) => {
-    if (!isFailure(answer)) {
-      const outcome = outcomeOf(answer);
-      if (outcome === 'booked') {
-        setBooked(answer.payload);
-        return goOn(answer.payload);
-      }
-      if (outcome !== 'unknown') {
-        tell(`bookingContent.errorMsg.${outcome}`);
-        onRefused();
-        if (outcome === 'full') onOutdated();
-        return;
-      }
+  /** The calendar has gone: a checkup is booked that people haven't seen, and that still has to be applied for. */
+  const tellBooked = () => {
+    const goToList = () => goToStep('BookingList', { model: { ruleId } }, ['bookingList']);
+    showAlert({
+      title: name,
+      content: I18n.t('bookingContent.msg.applyNotice'),
+      buttons: [{ text: I18n.t('common.close') }, { text: I18n.t('bookingContent.goto_list'), onPress: goToList }],
+    });
+  };
+
+  const fail = (outcome: Exclude<ReturnType<typeof outcomeOf>, 'booked'>, hasLeft: boolean) => {
+    const text = I18n.t(`bookingContent.errorMsg.${outcome === 'unknown' ? 'fetchContent' : outcome}`);
+    if (hasLeft) return showAlert({ title: name, content: text });
+    showAlert({ title: text });
+    if (outcome !== 'unknown') onRefused();
+    if (outcome === 'unknown' || outcome === 'full') onOutdated();
+  };
+  const send = useRequest<typeof registerReservationEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) {
+      // Only the network's banner tells of a time-out, and the next good answer would take it down. Besides, a day whose
+      // last place went to this person would look full, and they couldn't press it again.
+      if (!answer.isTimeout || hasLeft) fail('unknown', hasLeft);
+      return;
     }
-    // Only the network's banner tells of a time-out, and the next good answer would take it down. Besides, a day whose last
-    // place went to this person would look full, and they couldn't press it again.
-    else if (answer.isTimeout) return;
-    tell('bookingContent.errorMsg.fetchContent');
-    onOutdated();
+    const outcome = outcomeOf(answer);
+    if (outcome !== 'booked') return fail(outcome, hasLeft);
+    setBooked(answer.payload);
+    if (hasLeft) tellBooked();
+    goOn(answer.payload);
   });
 
   const register = (registration: Registration) => {
-    if (booked) return goOn(booked);
-    const { unanswered } = store.getState().untied;
+    const { unanswered, booked: unseen } = store.getState().untied;
+    const former = booked ?? (unseen?.resvCntId === registration.resvCntId ? unseen : null);
+    if (former) return goOn(former);
     const isRepeated = unanswered.some(({ resvCntId }) => resvCntId === registration.resvCntId);
     send(registerReservationAction(registration, records, isRepeated));
   };

@@ -1,15 +1,18 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { showAlert } from '../../components/dialogs/showAlert';
+import { askFirst, offerAgain, showAlert } from '../../components/dialogs/showAlert';
 import { useLoaded } from '../../components/page/useLoaded';
 import { isFailure } from '../../core/store/Action';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { useRequest } from '../../core/store/useRequest';
+import type { AnswerOf } from '../../core/store/requestEpic';
+import { useAnswers, useRequest } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
 import type { ParamsOf } from '../../navigation/params';
 import { useTying } from '../bookingCalendar/shared/useTying';
-import { useBookingSteps } from '../bookingHealth/shared/useBookingSteps';
+import { goToStep, useBookingSteps } from '../bookingHealth/shared/useBookingSteps';
+import { useFormerChange, useIsChanging } from '../bookingHealth/shared/useCheckupChanges';
 import { programTypeOf } from '../bookingProposal/bookingProposalService';
+import { checkupName } from '../reservations/checkupName';
 import * as actions from './bookingContentActions';
 import type * as epics from './bookingContentEpics';
 import type { ApplyResult, ReservationContent, ReservationForm } from './bookingContentService';
@@ -30,19 +33,17 @@ const appliedText = (isTour: boolean, { perDays }: ApplyResult) =>
     ? I18n.t('bookingContent.msg.applyTour')
     : `${I18n.t('bookingContent.msg.applyPrefix')}${perDays || ANSWER_DAYS} ${I18n.t('bookingContent.msg.applySuffix')}`;
 
-/** Tells of a failure, unless the banner of the network does. */
-const tell = ({ isTimeout }: { isTimeout?: boolean }, key: TextKey) => {
-  if (!isTimeout) showAlert({ content: I18n.t(key) });
-};
-
 /** A reservation, and all that becomes of it. */
 export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: ParamsOf<'BookingContent'>['model']) {
   const dispatch = useAppDispatch();
   const openStep = useBookingSteps();
   const { isLoading, changed } = useAppSelector(({ bookingContent }) => bookingContent);
-  const isTying = useAppSelector(({ bookingCalendar }) => bookingCalendar.isLoading);
-  const tie = useTying();
-  const loaded = useLoaded<typeof epics.getReservContentEpic>(actions.getReservContentAction(resvId));
+  const isChanging = useIsChanging();
+  const isWaiting = useFormerChange();
+  const tie = useTying(I18n.t('common.error_apply'));
+  const loaded = useLoaded<typeof epics.getReservContentEpic>(
+    isWaiting ? null : actions.getReservContentAction(resvId),
+  );
   /** Counts until the reservation is loaded anew. */
   const [saved, setSaved] = useState<{ over?: ReservationContent; record: ReservationContent }>();
   const stored = saved && saved.over === loaded.data ? saved.record : loaded.data;
@@ -54,8 +55,16 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
 
   const goToList = () => openStep('BookingList', { model: { ruleId } }, ['bookingContent', 'bookingList']);
 
-  const save = useRequest<typeof epics.doSaveEpic>((answer) => {
-    if (isFailure(answer)) return tell(answer, 'common.error_save');
+  /** What a dialog is about, once people look at something else. */
+  const titleOf = (hasLeft: boolean) => (hasLeft && record ? checkupName(record) : '');
+  /** Tells of a failure, unless the banner of the network does. */
+  const tell = ({ isTimeout }: { isTimeout?: boolean }, key: TextKey, hasLeft: boolean) => {
+    if (!isTimeout || hasLeft) showAlert({ title: titleOf(hasLeft), content: I18n.t(key) });
+  };
+
+  const save = useRequest<typeof epics.doSaveEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) return tell(answer, 'common.error_save', hasLeft);
+    if (hasLeft) return;
     setSaved({ over: loaded.data, record: answer.payload });
     dispatch(actions.resetStatus());
     setSavedShown(true);
@@ -63,49 +72,67 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
     timer.current = setTimeout(() => setSavedShown(false), SAVED_TIME);
   });
 
-  /** What comes after a step that has worked went wrong. The reload would take the network's banner down, unread. */
-  const reloadAfter = (failure: TextKey) => {
-    showAlert({ content: I18n.t(failure) });
-    loaded.reload();
+  /**
+   * What comes after a step that has worked went wrong, and nothing else leads back to it. The reload would take the
+   * network's banner down, unread.
+   */
+  const reloadAfter = (failure: TextKey, hasLeft: boolean, onAgain: () => void) => {
+    offerAgain(I18n.t(failure), onAgain, titleOf(hasLeft));
+    if (!hasLeft) loaded.reload();
   };
-  const getHospitalSurvey = useRequest<typeof epics.getHospitalSurveyEpic>((answer) => {
-    if (isFailure(answer)) return reloadAfter('bookingContent.errorMsg.fetchSurvey');
+  const getHospitalSurvey = useRequest<typeof epics.getHospitalSurveyEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) {
+      return reloadAfter('bookingContent.errorMsg.fetchSurvey', hasLeft, () => {
+        getHospitalSurvey(answer.request);
+      });
+    }
     const hospitalDnoteId = answer.payload?.dnoteId;
     if (!hospitalDnoteId || !record) return goToList();
     const { id, resvDate } = record;
-    openStep('BookingSurvey', { model: { step: 5, ruleId, hospitalDnoteId, resvDate, resvId: id } }, ['bookingSurvey']);
+    const model = { step: 5, ruleId, hospitalDnoteId, resvDate, resvId: id } as const;
+    if (!hasLeft) return openStep('BookingSurvey', { model }, ['bookingSurvey']);
+    const goToSurvey = () => goToStep('BookingSurvey', { model }, ['bookingSurvey']);
+    askFirst(checkupName(record), goToSurvey, I18n.t('bookingSurvey.title'));
   });
-  const apply = useRequest<typeof epics.doApplyEpic>((answer) => {
-    if (isFailure(answer)) return tell(answer, 'common.error_apply');
+  const apply = useRequest<typeof epics.doApplyEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) return tell(answer, 'common.error_apply', hasLeft);
+    const title = titleOf(hasLeft);
     const refusal = refusalOf(answer.payload);
-    if (refusal) return showAlert({ content: refusal });
+    if (refusal) return showAlert({ title, content: refusal });
     const doGetHospitalSurvey = () =>
       getHospitalSurvey(actions.getHospitalSurveyAction(resvId, record?.hospitalId ?? ''));
     showAlert({
+      title,
       content: appliedText(isTour, answer.payload),
       buttons: [{ text: I18n.t('common.confirm'), onPress: doGetHospitalSurvey }],
     });
   });
 
-  const reopenQuestionnaires = useRequest<typeof epics.updateStatusByResvIdEpic>((answer) => {
-    if (isFailure(answer)) reloadAfter('common.error_save');
-    else goToList();
+  const reopenQuestionnaires = useRequest<typeof epics.updateStatusByResvIdEpic>((answer, hasLeft) => {
+    if (!isFailure(answer)) return goToList();
+    reloadAfter('common.error_save', hasLeft, () => {
+      reopenQuestionnaires(answer.request);
+    });
   });
-  const rollBack = useRequest<typeof epics.doRollbackEpic>((answer) => {
-    if (isFailure(answer)) tell(answer, 'common.error_rollback');
+  const rollBack = useRequest<typeof epics.doRollbackEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) tell(answer, 'common.error_rollback', hasLeft);
     else reopenQuestionnaires(actions.updateStatusByResvIdAction({ resvId, isFinished: '0' }));
   });
 
-  const remove = useRequest<typeof epics.doDeleteEpic>((answer) => {
-    if (isFailure(answer)) tell(answer, 'common.error_delete');
-    else openStep('BookingHealth', undefined, ['bookingContent', 'bookingHealth']);
+  const remove = useRequest<typeof epics.doDeleteEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) tell(answer, 'common.error_delete', hasLeft);
+  });
+  // People may have left it and come back before it was gone.
+  useAnswers<AnswerOf<typeof epics.doDeleteEpic>>(['BC_DO_DELETE_SUCCESS'], ({ request }) => {
+    if (String(request.id) !== String(resvId)) return;
+    openStep('BookingHealth', undefined, ['bookingContent', 'bookingHealth']);
   });
 
   return {
     /** As the service keeps it, and as it will be once the day chosen in the calendar is saved. */
     stored,
     record,
-    isLoading: isLoading || isTying || loaded.isLoading,
+    isLoading: isLoading || isChanging || loaded.isLoading,
     hasFailed: loaded.hasFailed,
     reload: loaded.reload,
     isSavedShown,

@@ -21,6 +21,8 @@ import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { doChangeResvDate } from '../../bookingContent/bookingContentActions';
 import { useBookingSteps, useStepBack } from '../../bookingHealth/shared/useBookingSteps';
+import { useFormerChange, useIsChanging } from '../../bookingHealth/shared/useCheckupChanges';
+import { checkupName } from '../../reservations/checkupName';
 import {
   checkRunRuleAction,
   getLocResvList,
@@ -56,8 +58,8 @@ export function BookingCalendar() {
   const { goBack } = useAppNavigation();
   const openStep = useBookingSteps();
   const isBusy = useAppSelector(({ bookingCalendar }) => bookingCalendar.isLoading);
-  /** What the month before said, while the next one is loaded. */
-  const formerEvents = useAppSelector(({ bookingCalendar }) => bookingCalendar.reserveEvents);
+  const isChanging = useIsChanging();
+  const isWaiting = useFormerChange();
 
   const [month, setMonth] = useState(() => showDate(resvDate, MONTH, dayjs().format(MONTH)));
   const [chosen, setChosen] = useState({ date: resvDate, isPressed: false });
@@ -65,8 +67,11 @@ export function BookingCalendar() {
 
   const ask = isTour ? getTourReserveEventsAction : getReserveEventsAction;
   const events = useLoaded<typeof epics.getReserveEventsEpic | typeof epics.getTourReserveEventsEpic>(
-    ask(monthQuery(model, month)),
+    isWaiting ? null : ask(monthQuery(model, month)),
   );
+  /** As the month before said it, while the next one is loaded. */
+  const [preDays, setPreDays] = useState(PRE_DAYS);
+  if (events.data && (events.data.preDays ?? PRE_DAYS) !== preDays) setPreDays(events.data.preDays ?? PRE_DAYS);
   const days = events.data && freeDays(events.data, month, isTour);
   const day = days?.find(({ date }) => date === chosen.date);
   // The service tells a press on a day from a look at what became of it.
@@ -76,8 +81,8 @@ export function BookingCalendar() {
   );
 
   const registration = useRegistration({
-    companySurvey,
-    specialSurvey,
+    model,
+    name: checkupName({ resvDate: chosen.date, hospitalName: program.hospitalName }),
     onDone: ({ id, resvDate: date, linked }) => {
       const [first] = linked;
       openStep(
@@ -152,9 +157,9 @@ export function BookingCalendar() {
 
   const canConfirm = registration.isBooked || (day && day.date !== resvDate && day.date !== refusedDate);
   return (
-    <ScreenPage isLoading={isBusy || events.isLoading || slots.isLoading}>
+    <ScreenPage isLoading={isBusy || isChanging || events.isLoading || slots.isLoading}>
       <ScrollView>
-        <NoteStrip text={noticeOf((events.data ?? formerEvents)?.preDays ?? PRE_DAYS)} />
+        <NoteStrip text={noticeOf(preDays)} />
         <BookableMonth
           month={month}
           onMonth={(next) => {

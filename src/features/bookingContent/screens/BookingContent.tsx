@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { SuccessToast } from '../../../components/banners/SuccessToast';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { askFirst } from '../../../components/dialogs/showAlert';
 import { Form } from '../../../components/form/Form';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
@@ -28,11 +28,7 @@ import { useReservationForm } from '../useReservationForm';
 /** From here on a reservation is only read. */
 const SENT = ['CR-APPLY', 'CR-APPROVE', 'CR-FINISH', 'CR-REJECT', 'CR-CANCEL', 'CR-NONFINISH'];
 
-const confirm = (question: TextKey, onPress: () => void) =>
-  showAlert({
-    content: I18n.t(question),
-    buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress }],
-  });
+const confirm = (question: TextKey, onPress: () => void) => askFirst(I18n.t(question), onPress);
 
 const canRollBack = ({ status, tourEndTime }: ReservationContent, isTour: boolean) =>
   status === 'CR-APPLY' && (!isTour || tourEndTime === null || Date.now() <= tourEndTime);
@@ -51,7 +47,9 @@ export function BookingContent() {
 
   const goToList = () => {
     if (isSavedShown) return;
-    if (record && isPending) confirm('bookingContent.msg.confirmCancel', reservation.goToList);
+    // What is on its way to the service isn't lost.
+    const isUnsent = record && isPending && !reservation.isLoading;
+    if (isUnsent) confirm('bookingContent.msg.confirmCancel', reservation.goToList);
     else reservation.goToList();
   };
   const doConfirmDelete = () => {

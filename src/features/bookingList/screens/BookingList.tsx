@@ -13,6 +13,7 @@ import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { BookingStepsBar } from '../../bookingHealth/shared/BookingStepsBar';
 import { useBookingSteps } from '../../bookingHealth/shared/useBookingSteps';
+import { useChangesDone } from '../../bookingHealth/shared/useCheckupChanges';
 import type { HealthReservation } from '../../reservations/healthReservation';
 import { BookingFiles } from '../../reservations/shared/BookingFiles';
 import { DatedRow, datedRowHeight, StatusLine } from '../../reservations/shared/DatedRow';
@@ -29,6 +30,8 @@ export function BookingList() {
   const { navigate } = useAppNavigation();
   const openStep = useBookingSteps();
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getUserResvListEpic>(getUserResvListAction());
+
+  useChangesDone(reload);
 
   const hasNone = data !== undefined && (data[0]?.status ?? 'CR-REJECT') === 'CR-REJECT';
   useEffect(() => {

@@ -1,15 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { offerAgain, showAlert } from '../../../components/dialogs/showAlert';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { isFailure } from '../../../core/store/Action';
+import type { AnswerOf } from '../../../core/store/requestEpic';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { BookingStepsBar } from '../../bookingHealth/shared/BookingStepsBar';
 import { useBookingSteps, useStepBack } from '../../bookingHealth/shared/useBookingSteps';
+import { useFormerChange } from '../../bookingHealth/shared/useCheckupChanges';
 import { programTypeOf } from '../../bookingProposal/bookingProposalService';
 import {
   createQuestionnaireAction,
@@ -37,7 +39,9 @@ export function BookingSurvey() {
   const [isSaving, setSaving] = useState(false);
   const dnoteId = questionnairesOf(model)[replies.length];
 
-  const profile = useLoaded<typeof epics.getProfilesEpic>(getProfilesAction());
+  // Answers that are still on their way are shown as given, rather than asked for a second time.
+  const isWaiting = useFormerChange();
+  const profile = useLoaded<typeof epics.getProfilesEpic>(isWaiting ? null : getProfilesAction());
   const template = useLoaded<typeof epics.getDNoteTemplateEpic>(
     profile.data && dnoteId !== undefined ? getDNoteTemplateAction(dnoteId) : null,
   );
@@ -46,7 +50,7 @@ export function BookingSurvey() {
   const earlier = useLoaded<typeof epics.getDNoteAnswerEpic>(
     dnoteData ? getDNoteAnswerAction(dnoteData.id, dnoteData.version, recordFrom) : null,
   );
-  const isLoading = profile.isLoading || template.isLoading || earlier.isLoading;
+  const isLoading = isWaiting || profile.isLoading || template.isLoading || earlier.isLoading;
 
   const goOn = (stored: readonly StoredQuestionnaire[]) => {
     const { ruleId } = model;
@@ -65,14 +69,20 @@ export function BookingSurvey() {
     } else openStep('BookingProposal', { model: common }, ['bookingSurvey', 'bookingProposal']);
   };
 
+  /** The page has gone with all that was answered, and of the hospital's questionnaire nothing leads back to it. */
+  const tellEnd = (answer: AnswerOf<typeof epics.createQuestionnaireEpic>) => {
+    const title = String(answer.request.payload.dnoteTitle);
+    if (!isFailure(answer)) return showAlert({ title, content: I18n.t('common.success_save') });
+    offerAgain(I18n.t('common.error_save'), () => save(answer.request), title);
+  };
   const save = useRequest<typeof epics.createQuestionnaireEpic>((answer, hasLeft) => {
+    if (hasLeft) return tellEnd(answer);
     setSaving(false);
     if (isFailure(answer)) {
       page.current?.unblock();
       if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
       return;
     }
-    if (hasLeft) return;
     const stored = [...replies, answer.payload];
     setReplies(stored);
     if (stored.length === questionnairesOf(model).length) goOn(stored);
