@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { Dialog } from '../../components/dialogs/Dialog';
 import { DialogFunc } from '../../components/dialogs/DialogFunc';
 import { InProgressTip } from '../../components/dialogs/InProgressTip';
 import { NavBarToast } from '../../components/banners/NavBarToast';
 import { NotificationToast } from '../../components/banners/NotificationToast';
+import { alerts } from '../../components/dialogs/showAlert';
 import { VersionDialog } from '../../components/dialogs/VersionDialog';
 import { closeBiometricsTip, forwardToBiometricsPage, updateReconfirmSyncFlag } from '../../features/login/authActions';
 import { PasswordQuestion } from '../../features/login/components/PasswordQuestion';
@@ -10,6 +12,7 @@ import { SyncQuestion } from '../../features/login/components/SyncQuestion';
 import { I18n } from '../../i18n/I18n';
 import { PHONE_OS } from '../../core/deviceConstants';
 import { appStore } from '../../core/ports/appStore';
+import { currentSession } from '../../core/session';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { usePushMessages } from './usePushMessages';
 import type { useVersionCheck } from './useVersionCheck';
@@ -22,6 +25,9 @@ export function AppOverlays({ version }: { version: ReturnType<typeof useVersion
   const isShowChangeBiometricsTip = useAppSelector(({ auth }) => auth.isShowChangeBiometricsTip);
   const isShowIOTDialog = useAppSelector(({ auth }) => auth.isShowIOTDialog);
   const { shown, doOpenNotification } = usePushMessages();
+  // What one person was asked is not for whoever comes next: a press would send it in their name.
+  const session = useAppSelector(currentSession);
+  useEffect(() => () => alerts.set([]), [session]);
   const answerSync = (flag: boolean) => () => dispatch(updateReconfirmSyncFlag(flag));
 
   return (
