@@ -225,6 +225,17 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await expect(heading(page, '預約單資料')).toBeVisible();
   expect(registrations).toHaveLength(1);
 
+  // A save that fails
+  await addFault(page, { path: 'client/booking/reservation', kind: 500, times: 1 });
+  release = await hold(page, 'booking/reservation$');
+  await button(page, '儲存').click();
+  await back.click();
+  await expect(inList('未送出')).toBeVisible();
+  await release();
+  await expect(dialog(/示範健檢中心\s儲存失敗/)).toBeVisible();
+  await confirm(page);
+  await inList('未送出').click();
+
   // An application, with the hospital's questionnaire
   const applications = countCalls(page, 'booking/apply');
   await page.getByRole('textbox', { name: /^郵寄地址/ }).fill('臺北市信義區示範路 1 號');

@@ -75,6 +75,9 @@ test('a logout in one tab ends the session in the others', async ({ page, contex
   await other.goto('/');
   await other.getByRole('alertdialog').getByRole('button').click();
   await expect(heading(other, '個人首頁')).toBeVisible();
+  // What is on show there goes with the session.
+  await other.reload();
+  await expect(other.getByRole('alertdialog')).toBeVisible();
   await page.getByRole('button', { name: '登出' }).click();
   await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
   await expect(other.getByRole('button', { name: '企業登入' })).toBeVisible();

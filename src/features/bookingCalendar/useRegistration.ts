@@ -50,8 +50,8 @@ export function useRegistration({ model, name, onDone, onRefused, onOutdated }: 
     const goToList = () => goToStep('BookingList', { model: { ruleId } }, ['bookingList']);
     showAlert({
       title: name,
-      content: I18n.t('bookingContent.msg.applyNotice'),
-      buttons: [{ text: I18n.t('common.close') }, { text: I18n.t('bookingContent.goto_list'), onPress: goToList }],
+      content: `${I18n.t('healthScheduleResv.statusHealth.CR-PENDING')}\n${I18n.t('bookingContent.msg.applyNotice')}`,
+      buttons: [{ text: I18n.t('common.close') }, { text: I18n.t('bookingList.title'), onPress: goToList }],
     });
   };
 

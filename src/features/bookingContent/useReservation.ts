@@ -39,6 +39,7 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
   const openStep = useBookingSteps();
   const { isLoading, changed } = useAppSelector(({ bookingContent }) => bookingContent);
   const isChanging = useIsChanging();
+  // What people sent before they came back decides what there is to be done here.
   const isWaiting = useFormerChange();
   const tie = useTying(I18n.t('common.error_apply'));
   const loaded = useLoaded<typeof epics.getReservContentEpic>(
@@ -92,7 +93,7 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
     const model = { step: 5, ruleId, hospitalDnoteId, resvDate, resvId: id } as const;
     if (!hasLeft) return openStep('BookingSurvey', { model }, ['bookingSurvey']);
     const goToSurvey = () => goToStep('BookingSurvey', { model }, ['bookingSurvey']);
-    askFirst(checkupName(record), goToSurvey, I18n.t('bookingSurvey.title'));
+    askFirst(checkupName(record), goToSurvey, I18n.t('activityFeedback.title'));
   });
   const apply = useRequest<typeof epics.doApplyEpic>((answer, hasLeft) => {
     if (isFailure(answer)) return tell(answer, 'common.error_apply', hasLeft);
