@@ -64,7 +64,7 @@ export function untiedReducer(state: Untied = initial, action: UntiedAction): Un
       const { id, resvDate, resvCntId, status } = action.payload;
       const found = unanswered.find((registration) => String(registration.resvCntId) === String(resvCntId));
       if (found && status === 'CR-PENDING') return tieTo(id, resvDate, found.records);
-      return booked?.id === id ? { ...state, booked: null } : state;
+      return String(booked?.id) === String(id) ? { ...state, booked: null } : state;
     }
     case 'GET_BC_SAVE_OR_UPDATE_QUESTIONNAIRE_SUCCESS':
       return { ...state, questionnaires: questionnaires.filter((record) => record !== action.request.parameters) };

@@ -70,8 +70,8 @@ export function BookingCalendar() {
     isWaiting ? null : ask(monthQuery(model, month)),
   );
   /** As the month before said it, while the next one is loaded. */
-  const [preDays, setPreDays] = useState(PRE_DAYS);
-  if (events.data && (events.data.preDays ?? PRE_DAYS) !== preDays) setPreDays(events.data.preDays ?? PRE_DAYS);
+  const [preDays, setPreDays] = useState<number | null>(null);
+  if (events.data && events.data.preDays !== preDays) setPreDays(events.data.preDays);
   const days = events.data && freeDays(events.data, month, isTour);
   const day = days?.find(({ date }) => date === chosen.date);
   // The service tells a press on a day from a look at what became of it.
@@ -159,7 +159,7 @@ export function BookingCalendar() {
   return (
     <ScreenPage isLoading={isBusy || isChanging || events.isLoading || slots.isLoading}>
       <ScrollView>
-        <NoteStrip text={noticeOf(preDays)} />
+        <NoteStrip text={noticeOf(preDays ?? PRE_DAYS)} />
         <BookableMonth
           month={month}
           onMonth={(next) => {
