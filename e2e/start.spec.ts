@@ -1,7 +1,78 @@
-import type { Route } from '@playwright/test';
-import { expect, field, heading, logIn, openSection, openSettings, test } from './app';
+import type { Page, Route } from '@playwright/test';
+import { expect, field, heading, logIn, open, openSection, openSettings, test } from './app';
 
 const demo = { company: 'demo', account: 'demo' };
+
+/** Opens the page without the app, which comes when the test lets it. */
+async function openPageOnly(page: Page) {
+  let release: () => void = () => undefined;
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/*.js', async (route) => {
+    await released;
+    await route.continue();
+  });
+  await page.goto('/', { waitUntil: 'commit' });
+  const button = page.getByRole('button', { name: '企業登入' });
+  await button.evaluate((element) => Object.assign(window, { early: element }));
+  return {
+    button,
+    bringApp: async () => {
+      release();
+      await page.waitForFunction(() => !(window as unknown as { early: Element }).early.isConnected);
+    },
+  };
+}
+
+for (const [width, height] of [
+  [320, 568],
+  [390, 844],
+  [430, 932],
+  [1200, 800],
+] as const) {
+  test(`nothing moves when the app takes the place of its first page, ${width} wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height });
+    const { bringApp } = await openPageOnly(page);
+    await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+    const look = async () => [await page.screenshot(), await page.locator('#root').ariaSnapshot()];
+    const before = await look();
+    await bringApp();
+    expect(await look()).toEqual(before);
+  });
+}
+
+test('a press counts before the app is there', async ({ page }) => {
+  const { button, bringApp } = await openPageOnly(page);
+  await button.click();
+  await button.click();
+  await bringApp();
+  await expect(field(page, '公司代碼')).toBeVisible();
+  await page.goBack();
+  // It was carried out once.
+  await expect(button).toBeVisible();
+  await logIn(page, demo);
+  await expect(heading(page, '個人首頁')).toBeVisible();
+});
+
+for (const isEarly of [true, false]) {
+  test(`so does the keyboard, with Enter ${isEarly ? 'before' : 'after'} the app`, async ({ page }) => {
+    const { button, bringApp } = await openPageOnly(page);
+    for (const _place of ['slides', 'button']) await page.keyboard.press('Tab');
+    if (isEarly) await page.keyboard.press('Enter');
+    await bringApp();
+    if (!isEarly) {
+      await expect(button).toBeFocused();
+      await page.keyboard.press('Enter');
+    }
+    await expect(field(page, '公司代碼')).toBeVisible();
+  });
+}
+
+test('whoever was here before sees nothing of the first page', async ({ page }) => {
+  await page.route('**/*.js', (route) => route.abort());
+  await open(page, 'en');
+  await expect(page.getByRole('alert')).toContainText('Unable to connect to the Internet');
+  await expect(page.locator('#root')).toBeEmpty();
+});
 
 test('a section that was never opened needs the network, says so, and opens when it is back', async ({ page }) => {
   await page.goto('/');
@@ -106,6 +177,33 @@ const faults = {
     await route.fulfill({ response, body });
   },
 };
+
+for (const [fault, answer] of Object.entries(faults)) {
+  test(`another try helps when the app itself ${fault}`, async ({ page }) => {
+    await page.route('**/index-*.js', answer);
+    await page.goto('/');
+    const again = page.getByRole('button', { name: '再試一次' });
+    await expect(again).toBeVisible();
+    await page.unroute('**/index-*.js');
+    await again.click();
+    await page.getByRole('button', { name: '企業登入' }).click();
+    await expect(field(page, '公司代碼')).toBeVisible();
+    await expect(again).toBeHidden();
+  });
+}
+
+test('an app that comes late says so, and comes all the same', async ({ page }) => {
+  await page.clock.install();
+  const { button, bringApp } = await openPageOnly(page);
+  const notice = page.getByRole('alert');
+  await expect(notice).toBeHidden();
+  await page.clock.fastForward(20_000);
+  await expect(notice).toBeVisible();
+  await button.click();
+  await bringApp();
+  await expect(field(page, '公司代碼')).toBeVisible();
+  await expect(notice).toBeHidden();
+});
 
 for (const script of ['__common', 'loginScreens']) {
   for (const [fault, answer] of Object.entries(faults)) {

@@ -1,5 +1,7 @@
-// Four things that the bundler leaves undone in the page for browsers.
+// Five things that the bundler leaves undone in the page for browsers.
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { drawFirstPage } from './firstPage/build.mjs';
 
 const file = 'dist/web/index.html';
 let page = readFileSync(file, 'utf8');
@@ -38,13 +40,20 @@ change(/<script src="([^"]*\/index-[^"]*)" defer><\/script>/, (tag, address) => 
 const texts = readdirSync('dist/web/_expo/static/js/web').find((name) => name.startsWith('zh-TW-'));
 change('<script', `<link rel="preload" as="script" href="/_expo/static/js/web/${texts}" /><script`);
 
-// Scripts come from the app's own address alone, and never stand in a text. Articles and their pictures may lie anywhere;
+// People see the first screen at once, and the app takes its place.
+const { html, css } = await drawFirstPage('dist/web');
+const early = readFileSync(new URL('./firstPage/early.js', import.meta.url), 'utf8');
+change('<style>', () => `<style id="react-native-stylesheet">${css}</style><style>`);
+change('<div id="root"></div>', () => `${html}<script>${early}</script>`);
+const earlyHash = createHash('sha256').update(early).digest('base64');
+
+// Scripts come from the app's own address alone, and none but this one stands in a text. Articles and their pictures may lie anywhere;
 // only a service on trial does without encryption.
 const service = process.env.EXPO_PUBLIC_SERVICE_URL;
 const elsewhere = ['https:', ...(service ? [new URL(service).origin] : [])].join(' ');
 const rules = [
   "default-src 'self'",
-  "script-src 'self' 'wasm-unsafe-eval'",
+  `script-src 'self' 'wasm-unsafe-eval' 'sha256-${earlyHash}'`,
   "style-src 'self' 'unsafe-inline'",
   `img-src 'self' data: blob: ${elsewhere}`,
   `connect-src 'self' data: blob: ${elsewhere}`,

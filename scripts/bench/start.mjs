@@ -17,8 +17,12 @@ async function buildPages(origin) {
   writeFileSync(`${EMPTY}/index.html`, '<!doctype html><div id="root"></div><script src="/empty.js"></script>');
 }
 
-/** Lets the browser time the first words: a spinner or an empty ground is no screen yet. */
-const watchWords = () => {
+/**
+ * Lets the browser time the first words: a spinner or an empty ground is no screen yet. As soon as they stand this presses
+ * the button, if there is one, and waits for the form that it leads to.
+ */
+const watchStart = () => {
+  globalThis.moments = {};
   const observer = new MutationObserver(() => {
     const root = document.getElementById('root');
     const words = root && document.createTreeWalker(root, NodeFilter.SHOW_TEXT).nextNode();
@@ -27,14 +31,20 @@ const watchWords = () => {
     words.parentElement.setAttribute('elementtiming', 'words');
   });
   observer.observe(document, { childList: true, subtree: true });
-  new PerformanceObserver((list) => (globalThis.wordsDrawn = list.getEntries()[0].renderTime)).observe({
-    type: 'element',
-  });
+  const lookForForm = () => {
+    if (document.querySelector('input')) setTimeout(() => (globalThis.moments.form = performance.now()));
+    else requestAnimationFrame(lookForForm);
+  };
+  new PerformanceObserver((list) => {
+    globalThis.moments.words = list.getEntries()[0].renderTime;
+    document.querySelector('#root button')?.click();
+    lookForForm();
+  }).observe({ type: 'element' });
 };
 
-/** When they were drawn, and how much script had come by then; null before. */
-const readStart = () => {
-  const time = globalThis.wordsDrawn;
+/** When it came, and how much script had come by then; null before. */
+const readMoment = (moment) => {
+  const time = globalThis.moments[moment];
   if (!time) return null;
   const size = performance
     .getEntriesByType('resource')
@@ -43,33 +53,37 @@ const readStart = () => {
   return { time, size };
 };
 
-async function openOnce(browser, url) {
+async function openOnce(browser, url, moments) {
   // Each turn begins without a cache.
   const page = await browser.newPage({ width: 390, height: 844 });
   await page.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await page.send('Page.enable');
-  await page.send('Page.addScriptToEvaluateOnNewDocument', { source: `(${watchWords})()` });
+  await page.send('Page.addScriptToEvaluateOnNewDocument', { source: `(${watchStart})()` });
   await page.send('Page.navigate', { url });
-  for (const end = Date.now() + 30_000; Date.now() < end;) {
+  const found = [];
+  for (const end = Date.now() + 30_000; found.length < moments.length;) {
+    if (Date.now() > end) throw new Error(`${url} got no further than ${found.length} of ${moments} within 30 seconds`);
     await new Promise((resolve) => setTimeout(resolve, 100));
-    const { result } = await page.send('Runtime.evaluate', { expression: `(${readStart})()`, returnByValue: true });
-    if (!result.value) continue;
-    await page.close();
-    return result.value;
+    const expression = `(${readMoment})('${moments[found.length]}')`;
+    const { result } = await page.send('Runtime.evaluate', { expression, returnByValue: true });
+    if (result.value) found.push(result.value);
   }
-  throw new Error(`${url} drew nothing within 30 seconds`);
+  await page.close();
+  return found;
 }
 
 export async function measureStart(origin) {
   await buildPages(origin);
   const browser = launchPlain();
-  const starts = { 'empty page': [], 'first screen': [] };
   const servers = await Promise.all([EMPTY, 'dist/web'].map((dist) => serve({ port: 0, dist, log: () => undefined })));
+  const [emptyPage, app] = servers.map((server) => `http://localhost:${server.address().port}/`);
   // One after the other, so that a busy machine slows both.
+  const turns = [];
   for (let turn = 0; turn < TURNS; turn++) {
-    for (const [at, turns] of Object.values(starts).entries()) {
-      turns.push(await openOnce(browser, `http://localhost:${servers[at].address().port}/`));
-    }
+    turns.push([
+      ...(await openOnce(browser, emptyPage, ['words'])),
+      ...(await openOnce(browser, app, ['words', 'form'])),
+    ]);
   }
   browser.close();
   for (const server of servers) {
@@ -77,15 +91,15 @@ export async function measureStart(origin) {
     server.close();
   }
 
-  const medianOf = (turns) => turns.map(({ time }) => time).sort((a, b) => a - b)[(TURNS - 1) / 2];
-  const empty = medianOf(starts['empty page']);
+  const medians = turns[0].map((_, at) => turns.map((turn) => turn[at].time).sort((a, b) => a - b)[(TURNS - 1) / 2]);
+  const names = ['empty page', 'first screen', 'login form, its button pressed at once'];
   return Object.fromEntries(
-    Object.entries(starts).map(([name, turns]) => [
+    names.map((name, at) => [
       name,
       {
-        'script (KB)': Math.round(turns[0].size / 1024),
-        'median (ms)': Math.round(medianOf(turns)),
-        'times the empty page': Number((medianOf(turns) / empty).toFixed(2)),
+        'script (KB)': Math.round(turns[0][at].size / 1024),
+        'median (ms)': Math.round(medians[at]),
+        'times the empty page': Number((medians[at] / medians[0]).toFixed(2)),
       },
     ]),
   );

@@ -5,6 +5,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
 import { openingNotice } from '../../core/database/openingNotice';
 import { deviceReady } from '../../core/deviceConstants';
+import { whenDrawn } from '../../core/ports/whenDrawn';
 import { backgroundTask } from '../../core/ports/backgroundTask';
 import { keyValueStore } from '../../core/ports/keyValueStore';
 import { PushNotification } from '../../core/ports/push';
@@ -62,15 +63,19 @@ interface Operations {
 /** Runs the steps of the app's start, once. */
 export function useStartUp(operations: Operations) {
   const latest = useLatest(operations);
-  useEffect(() => {
-    Database.db.catch(() => showAlert({ content: openingNotice() }));
-    void recordDeviceId();
-    void runInTurn([
-      ['initSyncStartDate', initSyncStartDate],
-      ['checkAppVersion', () => void latest.current.checkAppVersion()],
-      ['Notification[requestPermissions]', registerPush],
-      ['createGlucoseTable', createGlucoseTable],
-      ['BackgroundFetch', () => configureWakeUps(() => latest.current.wakeUp())],
-    ]);
-  }, [latest]);
+  useEffect(
+    () =>
+      whenDrawn(() => {
+        Database.db.catch(() => showAlert({ content: openingNotice() }));
+        void recordDeviceId();
+        void runInTurn([
+          ['initSyncStartDate', initSyncStartDate],
+          ['checkAppVersion', () => void latest.current.checkAppVersion()],
+          ['Notification[requestPermissions]', registerPush],
+          ['createGlucoseTable', createGlucoseTable],
+          ['BackgroundFetch', () => configureWakeUps(() => latest.current.wakeUp())],
+        ]);
+      }),
+    [latest],
+  );
 }

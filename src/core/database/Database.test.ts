@@ -136,6 +136,16 @@ describe('reset', () => {
     expect(await column(`SELECT count(*) FROM sqlite_master WHERE type = 'trigger'`)).toEqual([8]);
   });
 
+  test('leaves a file as it is that nobody has used, unless its schema is an older one', async () => {
+    const version = () => column('PRAGMA schema_version');
+    const untouched = await version();
+    await Database.reset();
+    expect(await version()).toEqual(untouched);
+    await Database.executeQueries(['DROP TABLE Step', 'CREATE TABLE Step (uuid)']);
+    await Database.reset();
+    expect(await column(`SELECT count(*) FROM pragma_table_info('Step')`)).toEqual([15]);
+  });
+
   test('that fails leaves everything as it was, and says so', async () => {
     await addGlucose('a', 'me');
     // A view can't be dropped as a table.

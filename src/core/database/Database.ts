@@ -47,6 +47,17 @@ async function runRows(file: SqliteFile, sql: string, rows: readonly Row[]) {
   return changes;
 }
 
+/** Whether the file is as it was made: today's schema, and nobody's data. */
+async function isUntouched(file: SqliteFile) {
+  const made = await file.select<{ sql: string }>('SELECT sql FROM sqlite_master WHERE sql IS NOT NULL', []);
+  const statements = new Set(made.map(({ sql }) => sql));
+  const isOfToday = SCHEMA.every((statement) => statements.has(statement.replace(' IF NOT EXISTS', '')));
+  if (!isOfToday || statements.size !== SCHEMA.length) return false;
+  const hasRows = TABLES.map((table) => `EXISTS (SELECT 1 FROM ${table})`).join(' OR ');
+  const [row] = await file.select<{ hasRows: number }>(`SELECT ${hasRows} AS hasRows`, []);
+  return row?.hasRows === 0;
+}
+
 async function emptyTables(file: SqliteFile, keepGlucoseOf?: string) {
   for (const table of TABLES) {
     if (table !== 'BloodGlucose' || !keepGlucoseOf) await file.execute(`DROP TABLE IF EXISTS ${table}`);
@@ -152,6 +163,8 @@ class HealthDatabase {
   async reset({ keepGlucoseOf }: { keepGlucoseOf?: string } = {}): Promise<Done> {
     await this.#inTurn(async (file) => {
       console.log('start reset database');
+      // On a new phone people would wait for nothing.
+      if (await isUntouched(file)) return;
       // To overwrite page after page takes many seconds in a private window. The file is cut to what is left instead.
       await file.execute('PRAGMA secure_delete = FAST');
       try {

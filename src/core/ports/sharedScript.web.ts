@@ -1,3 +1,5 @@
+import { whenDrawn } from './whenDrawn';
+
 // What several features share lies in a script of its own, which `scripts/webPage.mjs` takes off the first screen's way.
 // A feature that runs without it fails, so its own script is no more than fetched until the shared one is there.
 const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-script"]')?.content;
@@ -9,8 +11,8 @@ const fetchAhead = (href: string) =>
 
 if (shared && load && modules) {
   let isThere = false;
-  // By now the first screen has all that it needs of the network.
-  fetchAhead(shared);
+  // The first screen needs the network and the processor for itself.
+  whenDrawn(() => fetchAhead(shared));
 
   const loadShared = async () => {
     const { size } = modules;

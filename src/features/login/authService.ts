@@ -109,25 +109,29 @@ const currentUser = v.pipe(
 );
 export type CurrentUser = v.InferOutput<typeof currentUser>;
 
+/** Leaves nothing of the account before, here and at the service. One account's glucose values can be kept. */
+async function emptyPhone(keepGlucoseOf?: string) {
+  void postMessage({ task: 'reset' });
+  // Should the app end halfway, the next login finds no owner and empties everything again.
+  await blankStoredOwner();
+  if (!keepGlucoseOf) await Promise.all([forgetSettings(), deleteDicomFolder(true)]);
+  await Promise.all([Database.reset({ keepGlucoseOf }), put(path`protobuf/sync/reset`)]);
+}
+
 /**
  * Who is logged in. Where the phone held the data of another account, or the account was last used on another phone, the
  * local health data goes first, here and at the service.
  */
 export async function getCurrentUser(formerUID: string, reply?: LoginReply): Promise<CurrentUser> {
-  const user = await get(path`currentUser`, currentUser);
+  const asked = get(path`currentUser`, currentUser);
+  // What is nobody's goes whoever comes, so a first login needn't wait for the name.
+  if (!formerUID) return (await Promise.all([asked, emptyPhone()]))[0];
+
+  const user = await asked;
   const isSameAccount = formerUID === user.accountUID;
   const isSameDevice = !reply?.preDeviceToken || reply.preDeviceToken === AppGlobal.getDeviceToken();
-  if (isSameAccount && isSameDevice) return user;
-
-  void postMessage({ task: 'reset' });
-  // Should the app end halfway, the next login finds no owner and empties everything again.
-  await blankStoredOwner();
-  if (!isSameAccount) await Promise.all([forgetSettings(), deleteDicomFolder(true)]);
-  await Promise.all([
-    // A renewed device token alone must not cost glucose values that were never synced.
-    Database.reset(isSameAccount ? { keepGlucoseOf: user.accountUID } : undefined),
-    put(path`protobuf/sync/reset`),
-  ]);
+  // A renewed device token alone must not cost glucose values that were never synced.
+  if (!isSameAccount || !isSameDevice) await emptyPhone(isSameAccount ? formerUID : undefined);
   return user;
 }
 

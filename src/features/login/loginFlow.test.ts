@@ -248,6 +248,45 @@ test.each([
   expect((await getLoginAccountInfos()).token).toBe('');
 });
 
+test.each([
+  ['api/getUserAccountInfo', 'GET_PERSONALINFOSETTING_FAILURE', {}],
+  ['api/getPersonalDefinedData', 'GET_PERSONAL_DEFINED_SETTING_FAILURE', { Sleep: 2 }],
+])('a login that asks for two things at once ends at the one that fails: %s', async (path, end, order) => {
+  service.answer('api/getUserAccountInfo', { healthRecordSeqDefine: [{ defType: 'Sleep', listseq: 2 }] });
+  service.answer(path, status(500));
+  await start();
+  await waitFor(() => expect(state().auth).toMatchObject({ state: end, isLoading: false }));
+  expect(AppGlobal.healthRecordSeqSetting ?? {}).toEqual(order);
+  expect(state().global.isLoggedIn).toBe(false);
+});
+
+test('the norms of one person never reach the next one, however late they come', async () => {
+  let answerLate: (answer: Response) => void = () => undefined;
+  const norms = (exercise: number) => ({ initSetting: 'Finish', exercise });
+  service.answer('api/getPersonalDefinedData', () => new Promise((resolve) => (answerLate = resolve)));
+  await start();
+  await waitFor(() => expect(service.count('api/getPersonalDefinedData')).toBe(1));
+  store.dispatch({ type: 'LOGOUT' });
+  await waitFor(() => expect(state().auth.state).toBe('LOGOUT_SUCCESS'));
+
+  service.answer('currentUser', { accountUID: 'ben' });
+  service.answer('api/getPersonalDefinedData', norms(2000));
+  store.dispatch(doAutoLogin(loginInfoOf(state().auth)));
+  answerLate(Response.json(norms(1000)));
+  await loggedIn();
+  expect(AppGlobal).toMatchObject({ uid: 'ben', userStandard: { dailyStep: 2000 } });
+});
+
+test('a first login empties the phone while it still asks who is there', async () => {
+  await setParamsFromStorage(LOGIN_ACCOUNTS, accounts({ accountUID: '' }));
+  const release = service.hold('currentUser');
+  await start();
+  await waitFor(() => expect(service.count('protobuf/sync/reset')).toBe(1));
+  release();
+  await loggedIn();
+  expect(service.count('protobuf/sync/reset')).toBe(1);
+});
+
 test('settings and images of the former account never reach the next one, even if its first login broke off', async () => {
   await dicomFolder.write('image', new Uint8Array(1));
   await setParamsFromStorage(HEALTH_RECORD_SEQ_SETTING, { Sleep: 1, modifyTime: Date.now() });

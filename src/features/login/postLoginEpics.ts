@@ -124,6 +124,9 @@ function mergeGlucose({ glucoseDefine, healthRecordSeqDefine }: AccountInfo, sto
 export const getUserAccountInfoEpic = stepEpic(
   'GET_PERSONALINFOSETTING_REQUEST',
   async () => {
+    // The last step's, so that people wait for both at once. That step tells how it went.
+    const personal = getPersonalDefinedData();
+    personal.catch(() => undefined);
     const [info, storedOrder, storedGlucose] = await Promise.all([
       getUserAccountInfo({ glucose: Boolean(AppGlobal.glucose) }),
       getLocalHealthRecordSeq(),
@@ -139,17 +142,17 @@ export const getUserAccountInfoEpic = stepEpic(
       ...(glucose.toSend && { glucoseSettingDefines: glucose.toSend }),
     };
     return Object.keys(settings).length > 0
-      ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings, merged }
-      : { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST', merged };
+      ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings, merged, personal }
+      : { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST', merged, personal };
   },
   loginFailure('GET_PERSONALINFOSETTING_FAILURE'),
 );
 
 export const updateUserAccountInfoEpic = stepEpic(
   'UPDATE_USER_ACCOUNT_INFO_REQUEST',
-  async ({ settings }: Action & { settings: object }) => {
+  async ({ settings, personal }: Action & { settings: object; personal: Promise<StandardData> }) => {
     await updateUserAccountInfo(settings);
-    return { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST' };
+    return { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST', personal };
   },
   loginFailure('UPDATE_USER_ACCOUNT_INFO_FAILURE'),
 );
@@ -179,8 +182,8 @@ const userStandardOf = (data: StandardData) => ({
 /** Takes the personal norms, and leads on to the setup or to the start screen. */
 export const getPersonalDefineDataEpic = stepEpic(
   'GET_PERSONAL_DEFINED_SETTING_REQUEST',
-  async () => {
-    const data = await getPersonalDefinedData();
+  async ({ personal }: Action & { personal: Promise<StandardData> }) => {
+    const data = await personal;
     const userStandard = userStandardOf(data);
     void saveUserStandard(userStandard, Date.now());
     const { birthday, govId, isPersonalModify, weight, height, initSetting } = data;
