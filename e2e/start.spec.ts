@@ -31,7 +31,10 @@ for (const [width, height] of [
 ] as const) {
   test(`nothing moves when the app takes the place of its first page, ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height });
+    await page.clock.install();
     const { bringApp } = await openPageOnly(page);
+    // The slides turn by themselves.
+    await page.clock.pauseAt(Date.now() + 5000);
     await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
     const look = async () => [await page.screenshot(), await page.locator('#root').ariaSnapshot()];
     const before = await look();
@@ -185,6 +188,7 @@ for (const [fault, answer] of Object.entries(faults)) {
     const again = page.getByRole('button', { name: '再試一次' });
     await expect(again).toBeVisible();
     await page.unroute('**/index-*.js');
+    await page.addInitScript(() => Object.assign(window, { isWell: true }));
     await again.click();
     await page.getByRole('button', { name: '企業登入' }).click();
     await expect(field(page, '公司代碼')).toBeVisible();
