@@ -35,6 +35,7 @@ export function LoginIntroduction() {
     }
     setStarting(false);
   };
+
   /** Without a network the form could only say so. */
   const enter = async () => {
     const { type } = await readNetwork();
