@@ -49,6 +49,9 @@ export async function logIn(
   await page.getByRole('button', { name: t('login.login'), exact: true }).click();
 }
 
+/** The page brings the first screen before the app is there; this waits for the app itself. */
+export const appReady = (page: Page) => expect(page.locator('#notice')).not.toBeAttached();
+
 /** Opens the app where somebody has chosen the language before. */
 export async function open(page: Page, language: Language) {
   const chosen = [{ languageCode: language === 'en' ? 'en_US' : 'zh_TW' }];

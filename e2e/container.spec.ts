@@ -1,4 +1,4 @@
-import { addFault, expect, heading, logIn, openSettings, test } from './app';
+import { addFault, appReady, expect, heading, logIn, openSettings, test } from './app';
 
 const push = (notice: object) => window.dispatchEvent(new CustomEvent('push', { detail: notice }));
 const notice = { message: '您的健檢報告已上傳', data: { pushId: 12 }, foreground: true, userInteraction: false };
@@ -6,7 +6,7 @@ const notice = { message: '您的健檢報告已上傳', data: { pushId: 12 }, f
 test('a push message shows over the screen and opens with a tap, for whoever is logged in', async ({ page }) => {
   const banner = page.getByText(notice.message);
   await page.goto('/');
-  await page.getByRole('button', { name: '企業登入' }).waitFor();
+  await appReady(page);
   await page.evaluate(push, notice);
   await expect(banner).toBeHidden();
 
@@ -49,7 +49,7 @@ test('a push message that people open while they log in stays on show', async ({
 
 test('the health data belong to one tab, and the other one says so', async ({ page, context }) => {
   await page.goto('/');
-  await expect(page.getByRole('button', { name: '企業登入' })).toBeVisible();
+  await appReady(page);
   const second = await context.newPage();
   await second.goto('/');
   await expect(second.getByRole('alertdialog', { name: /另一個分頁/ })).toBeVisible();
