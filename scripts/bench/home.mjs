@@ -5,7 +5,7 @@ import { openApp } from './app.mjs';
 const { serve } = requireTs('../../demo-service/serve.ts', import.meta.url);
 
 const TURNS = 5;
-const LAST_ANSWER = 'api/getPersonalDefinedData';
+const LAST_ANSWERS = ['api/getUserAccountInfo', 'api/getPersonalDefinedData'];
 const median = (times) => Math.round(times.sort((a, b) => a - b)[(TURNS - 1) / 2]);
 
 /** The first sync brings a year. */
@@ -21,9 +21,10 @@ const watchHome = () => {
   look();
 };
 
-const readHome = (path) => {
-  const answer = performance.getEntriesByType('resource').find(({ name }) => name.includes(path));
-  return globalThis.homeTime - answer.responseEnd;
+const readHome = (paths) => {
+  const answers = performance.getEntriesByType('resource');
+  const ends = paths.map((path) => answers.find(({ name }) => name.includes(path)).responseEnd);
+  return globalThis.homeTime - Math.max(...ends);
 };
 
 /** From the press on a range to its painted chart. */
@@ -50,7 +51,7 @@ export async function measureHome(browser) {
     await page.reload();
     await filled(page);
     await page.waitForFunction(() => globalThis.homeTime > 0);
-    times['home after the login'].push(await page.evaluate(readHome, LAST_ANSWER));
+    times['home after the login'].push(await page.evaluate(readHome, LAST_ANSWERS));
     // Later the sync takes its turns at the database, too.
     await page.getByRole('button', { name: 'IoT應用' }).waitFor();
     for (const range of ['年', '日', '月', '週']) times[range].push(await page.evaluate(turnTo, range));
