@@ -47,8 +47,8 @@ change('<style>', () => `<style id="react-native-stylesheet">${css}</style><styl
 change('<div id="root"></div>', () => `${html}<script>${early}</script>`);
 const earlyHash = createHash('sha256').update(early).digest('base64');
 
-// Scripts come from the app's own address alone, and none but this one stands in a text. Articles and their pictures may lie anywhere;
-// only a service on trial does without encryption.
+// Scripts come from the app's own address alone, and none but this one stands in a text. Articles and their pictures may
+// lie anywhere; only a service on trial does without encryption.
 const service = process.env.EXPO_PUBLIC_SERVICE_URL;
 const elsewhere = ['https:', ...(service ? [new URL(service).origin] : [])].join(' ');
 const rules = [
