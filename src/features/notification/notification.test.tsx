@@ -146,14 +146,68 @@ test('with nothing ticked all rows are meant, and the question says so', async (
   expect(service.count(LIST)).toBe(2);
 });
 
+test('only what is on show can be changed: not the rows of a former filter, whose successors never come', async () => {
+  const service = playService({ [LIST]: [message(1)] });
+  const { store } = renderScreen(Notification);
+  await screen.findByText('Message 1');
+  const release = service.hold(LIST);
+  service.answer(LIST, status(500));
+  press('篩選');
+  fireEvent.changeText(screen.getByLabelText('推播標題'), 'Flu');
+  press('確定');
+  expect(screen.queryByText('Message 1')).toBeNull();
+  expect(screen.queryByRole('button', { name: '編輯' })).toBeNull();
+  release();
+  await screen.findByText('取得資料失敗');
+  expect(store.getState().notification.messages).toEqual([]);
+});
+
+test.each([
+  ['標示為已讀', READ, '讀取推播訊息失敗'],
+  ['刪除', DELETE, '刪除推播訊息失敗'],
+])('"%s" says when it fails, and leaves the ticks for another try', async (name, path, failure) => {
+  const service = playService({ [LIST]: [message(1), message(2)], [path]: status(500) });
+  renderScreen(Notification);
+  await screen.findByText('Message 1');
+  press('編輯');
+  fireEvent.press(row('未讀 Message 2'));
+  const release = service.hold(path);
+  press(name);
+  press('確認');
+  // Whatever else were asked for now would never be sent.
+  expect(screen.getByRole('button', { name: '刪除' })).toBeDisabled();
+  release();
+  await screen.findByText(failure);
+  press('確認');
+  expect(row('未讀 Message 2')).toBeChecked();
+  expect(screen.getByRole('button', { name: '刪除' })).toBeEnabled();
+  expect(service.count(LIST)).toBe(1);
+});
+
+test('a deletion that fails after people have left the message says so wherever they are', async () => {
+  const service = playService({ [LIST]: [message(1)], [ONE]: message(1), [DELETE]: status(500) });
+  const { store, unmount } = renderScreen(NotificationDetailByUser, { params: { pushId: 101 } });
+  await screen.findByText('Message 1');
+  const release = service.hold(DELETE);
+  press('刪除');
+  press('確認');
+  unmount();
+  renderScreen(Notification, { store });
+  await screen.findByText('Message 1');
+  release();
+  await screen.findByText('刪除推播訊息失敗');
+});
+
 test('a message that was deleted on its own page leaves the list, though no new one can be had', async () => {
   const service = playService({ [LIST]: [message(1), message(2)], [DELETE]: null });
   const { store } = renderScreen(Notification);
   await screen.findByText('Message 1');
+  press('編輯');
   service.answer(LIST, status(500));
   await act(async () => void (await ask(store, deletePushMessage([1]))));
   await screen.findByText('取得資料失敗');
   expect(screen.queryByText('Message 1')).toBeNull();
+  expect(screen.queryByRole('button', { name: '刪除' })).toBeNull();
 });
 
 test('a message that is gone shows what the list knows of it, and from a banner that it could not be had', async () => {

@@ -62,7 +62,7 @@ const initial: NotificationState = {
   detailInfo: {},
 };
 
-const ERRORS = {
+export const ERRORS = {
   GET_PUSH_MESSAGES_FAILURE: 'glucose.notification.error.fetchList',
   GET_PUSH_MESSAGE_FROM_PUSH_ID_FAILURE: 'glucose.notification.error.fetchList',
   READ_PUSH_MESSAGES_FAILURE: 'glucose.notification.error.readMessages',
@@ -82,14 +82,18 @@ export function notificationReducer(
     case 'GET_PUSH_MESSAGES_REQUEST':
     case 'GET_GLUCOSE_PUSH_MESSAGES_REQUEST': {
       const { pushTitle, startDate, endDate } = action;
-      const isOtherList = notification.listedBy !== state;
+      const isSameList =
+        notification.listedBy === state &&
+        notification.pushTitle === pushTitle &&
+        notification.startDate === startDate &&
+        notification.endDate === endDate;
       return {
         ...begun,
         pushTitle,
         startDate,
         endDate,
         listedBy: state,
-        ...(isOtherList && { messages: [], detailIds: {} }),
+        ...(!isSameList && { messages: [], detailIds: {} }),
       };
     }
     case 'READ_PUSH_MESSAGES_REQUEST':

@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { FlatList, type ImageSourcePropType, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
@@ -17,10 +17,8 @@ import type { ScreenParamList } from '../../../navigation/params';
 import { useHeader } from '../../../navigation/useHeader';
 import { MessageFilter } from '../components/MessageFilter';
 import { MessageRow, ROW_HEIGHT } from '../components/MessageRow';
-import type { FilterTexts } from '../filterTexts';
 import { ORIGINS } from '../messageOrigins';
 import { deletePushMessage, readPushMessage } from '../notificationActions';
-import type { MessageRow as Message } from '../notificationReducer';
 import { useMessages } from '../useMessages';
 import { useMessageWays } from '../useMessageWays';
 
@@ -34,15 +32,13 @@ export function Notification() {
   /** The `detailId` of each ticked row. */
   const [ticked, setTicked] = useState(NONE);
   const [isShowSearchModal, setSearchModal] = useState(false);
-  const list = useRef<FlatList<Message>>(null);
 
   const doCancel = () => {
     setModifyMode(false);
     setTicked(NONE);
   };
   useSystemBack(doCancel, useIsFocused() && modifyMode);
-  const { messages, isEmpty, hasFailed, load, change } = useMessages(origin, doCancel);
-  const detailIds = useAppSelector(({ notification }) => notification.detailIds);
+  const { messages, isEmpty, hasFailed, isChanging, reload, filterBy, change } = useMessages(origin, doCancel);
   const isSlow = useIsSlow(useAppSelector(({ notification }) => notification.isLoading));
   const ways = useMessageWays(origin);
 
@@ -57,7 +53,7 @@ export function Notification() {
   );
   /** Asks first. With nothing ticked it means all rows. */
   const confirm = (request: typeof readPushMessage | typeof deletePushMessage, question: string, ofAll: string) => {
-    const all = Object.keys(detailIds);
+    const all = messages.map(({ detailId }) => String(detailId));
     const chosen = all.filter((detailId) => ticked.has(detailId));
     showAlert({
       content: chosen.length > 0 ? question : ofAll,
@@ -81,15 +77,10 @@ export function Notification() {
     );
   const doOpenSearchModal = () => setSearchModal(true);
   const doCloseSearchModal = () => setSearchModal(false);
-  const doFilter = (filter: FilterTexts) => {
-    doCloseSearchModal();
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-    load(filter);
-  };
 
   // By its name each is a button of its own, so that a press on one never counts as the second on another.
-  const headerButton = (name: string, icon: ImageSourcePropType, onPress: () => void) => (
-    <HeaderButton key={name} side="right" isPaired name={name} icon={icon} onPress={onPress} />
+  const headerButton = (name: string, icon: ImageSourcePropType, onPress: () => void, isDisabled = false) => (
+    <HeaderButton key={name} side="right" isPaired name={name} icon={icon} isDisabled={isDisabled} onPress={onPress} />
   );
   const { LeftButton } = origin;
   useHeader({
@@ -103,8 +94,8 @@ export function Notification() {
       <View style={sharedStyles.nav_multi_icons_container}>
         {modifyMode
           ? [
-              headerButton(spoken('markRead'), images.btn_nv_read, doRead),
-              headerButton(I18n.t('common.remove'), images.btn_nv_del, doDelete),
+              headerButton(spoken('markRead'), images.btn_nv_read, doRead, isChanging),
+              headerButton(I18n.t('common.remove'), images.btn_nv_del, doDelete, isChanging),
             ]
           : [
               messages.length > 0 &&
@@ -119,7 +110,6 @@ export function Notification() {
     <ScreenPage isLoading={isSlow}>
       {messages.length > 0 ? (
         <FlatList
-          ref={list}
           data={messages}
           keyExtractor={({ detailId }) => String(detailId)}
           getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
@@ -135,11 +125,19 @@ export function Notification() {
           windowSize={7}
         />
       ) : hasFailed ? (
-        <FailedLoad onRetry={() => load()} />
+        <FailedLoad onRetry={reload} />
       ) : (
         isEmpty && <EmptyState picture={images.bg_image_nomessage} text={I18n.t('glucose.notification.noData')} />
       )}
-      {isShowSearchModal && <MessageFilter onClose={doCloseSearchModal} onConfirm={doFilter} />}
+      {isShowSearchModal && (
+        <MessageFilter
+          onClose={doCloseSearchModal}
+          onConfirm={(filter) => {
+            doCloseSearchModal();
+            filterBy(filter);
+          }}
+        />
+      )}
     </ScreenPage>
   );
 }

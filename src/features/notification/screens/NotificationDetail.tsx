@@ -11,8 +11,6 @@ import { color } from '../../../components/theme';
 import { WebPage } from '../../../components/web/WebPage';
 import { DEVICE_H } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
-import { isFailure } from '../../../core/store/Action';
-import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { BackButton } from '../../../navigation/headerButtons';
@@ -25,10 +23,11 @@ import { MessageFooter } from '../components/MessageFooter';
 import { Questionnaires } from '../components/Questionnaires';
 import { emailFiles } from '../emailFiles';
 import { deletePushMessage, getPushMessageByPushId } from '../notificationActions';
-import type { deletePushMessageMessageEpic, getPushMessageByPushIdEpic } from '../notificationEpics';
+import type { getPushMessageByPushIdEpic } from '../notificationEpics';
 import type { PushMessage } from '../notificationService';
 import { openList } from '../openList';
 import { useFailureLog } from '../useFailureLog';
+import { useMessageChange } from '../useMessageChange';
 
 /** A push message that was opened in the list. */
 export function NotificationDetail() {
@@ -58,12 +57,11 @@ function MessagePage({ pushId, row }: Props) {
   const message = data ?? row;
   const leave = row ? goBack : openList;
   useSystemBack(openList, useIsFocused() && !row);
-  useFailureLog('NotificationDetail', ['GET_PUSH_MESSAGE_FROM_PUSH_ID_FAILURE', 'DELETE_PUSH_MESSAGES_FAILURE']);
+  useFailureLog('NotificationDetail', ['GET_PUSH_MESSAGE_FROM_PUSH_ID_FAILURE']);
 
-  const remove = useRequest<typeof deletePushMessageMessageEpic>((answer, hasLeft) => {
-    if (hasLeft) return;
-    if (isFailure(answer)) return setDeletion(null);
-    setDeletion('done');
+  const change = useMessageChange((isDone, hasLeft) => {
+    setDeletion(isDone ? 'done' : null);
+    if (!isDone || hasLeft) return;
     showAlert({
       content: I18n.t('common.success_delete'),
       buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
@@ -72,7 +70,7 @@ function MessagePage({ pushId, row }: Props) {
   const doDelete = ({ detailId }: PushMessage) => {
     const confirm = () => {
       setDeletion('running');
-      remove(deletePushMessage([detailId]));
+      change(deletePushMessage([detailId]));
     };
     showAlert({
       content: I18n.t('glucose.notification.warn.confirmDelete'),
@@ -108,7 +106,11 @@ function MessagePage({ pushId, row }: Props) {
           <Heading title={message.pushTitle} time={message.pushTime} />
           <ScrollView>
             <View style={[styles.body, !hasBody && styles.coming]}>
-              <WebPage html={message.pushContent} title={message.pushTitle} onLoad={() => setBody(true)} />
+              <WebPage
+                html={MARGIN + (message.pushContent ?? '')}
+                title={message.pushTitle}
+                onLoad={() => setBody(true)}
+              />
             </View>
             <Questionnaires records={message.questionnaireRecordPair} />
           </ScrollView>
@@ -129,6 +131,9 @@ function MessagePage({ pushId, row }: Props) {
     </ScreenPage>
   );
 }
+
+/** The view has a margin of its own, for which the service words its messages. */
+const MARGIN = '<style>body{margin:6px}</style>';
 
 const ListButton = () => (
   <HeaderButton side="left" icon={images.btn_nv_back} text={I18n.t('glucose.notification.list')} onPress={openList} />
