@@ -254,8 +254,30 @@ test('HTML of a record shows whole, is called, and reaches neither storage nor a
 
   await article.getByRole('link', { name: '內部頁面' }).click();
   await expect(article.getByText('Storage closed')).toBeVisible();
-  const opened = context.waitForEvent('page');
-  await article.getByRole('link', { name: '更多說明' }).click();
-  await opened;
-  await expect(article.getByText('Storage closed')).toBeVisible();
+  await context.route('https://example.com/**', (route) => route.fulfill({ body: 'Another site' }));
+  const links = {
+    pressure: article.getByRole('link', { name: '更多說明' }),
+    pasted: article.getByRole('link', { name: '貼上的連結' }),
+    room: article.getByRole('img', { name: '診間地圖' }),
+    drawing: article.getByText('圖中連結'),
+  };
+  for (const [place, link] of Object.entries(links)) {
+    const opened = context.waitForEvent('page');
+    // The part of the picture that is pressed lies over it.
+    await link.click({ force: true });
+    await (await opened).waitForURL(`https://example.com/${place}`);
+    await expect(article.getByText('Storage closed')).toBeVisible();
+  }
+});
+
+test('HTML of a record is as high as its text at any width', async ({ page }) => {
+  await openShowcase(page);
+  const frame = page.locator('[title=Article]');
+  const height = () => frame.evaluate(({ clientHeight }) => clientHeight);
+  await expect(frame.contentFrame().getByText('{"type":"loadEnd"}')).toBeVisible();
+  const before = await height();
+  await page.setViewportSize({ width: 320, height: 844 });
+  await expect.poll(height).toBeGreaterThan(before);
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect.poll(height).toBe(before);
 });

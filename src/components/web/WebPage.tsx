@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TIMEOUT } from '../../core/http/appService';
 import { Loading } from '../dialogs/Loading';
 import { FailedLoad } from '../page/FailedLoad';
+import { color } from '../theme';
 import { isWebAddress } from './openLink';
 import { PageView } from './PageView';
 import type { PageHandle, PageViewProps } from './PageViewProps';
@@ -10,9 +11,13 @@ import { readMessage } from './readMessage';
 
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
 
-/** Lets whatever an editor wrote fit the width of a phone. */
+/**
+ * How a text looks where it says nothing itself: in the app's font, in line with a title above, and no wider than the
+ * phone. Without a height a page would be as high as its view, and never grow shorter.
+ */
+const LOOK = `html,body{height:fit-content}body{margin:16px;font:17px/1.53 -apple-system,BlinkMacSystemFont,Segoe UI,Roboto,Helvetica,Arial,sans-serif}a{color:${color.primary}}img{max-width:100%;height:auto}`;
 const FIT = `{
-  document.head.insertAdjacentHTML('afterbegin', '<style>body{font-family:system-ui,sans-serif}img{max-width:100%;height:auto}</style>');
+  document.head.insertAdjacentHTML('afterbegin', '<style>${LOOK}</style>');
   document.body.style.wordBreak = 'break-all';
 }`;
 
@@ -22,7 +27,7 @@ const MEASURE = `{
   let told = 0;
   let width = innerWidth;
   const tell = () => {
-    const height = Math.ceil(Math.max(document.body.scrollHeight, document.documentElement.offsetHeight));
+    const height = document.documentElement.scrollHeight;
     if (height <= 1 || height === told) return;
     told = height;
     ReactNativeWebView.postMessage(JSON.stringify({ type: 'setHeight', height }));

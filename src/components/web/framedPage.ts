@@ -11,15 +11,17 @@ export interface FrameMessage {
 
 /**
  * Links to a place within the page scroll there. Others are shown in the place of a page that has an address; those of a
- * given text open outside.
+ * given text open outside. Parts of a picture and of a drawing can be links, too.
  */
 const sendLinks = (hasAddress: boolean) => `document.addEventListener('click', (event) => {
-  const link = event.target.closest('a[href]');
-  if (!link || event.defaultPrevented${hasAddress ? ' || link.target' : ''}) return;
+  const link = event.target.closest('a, area');
+  const address = link?.getAttribute('href') ?? link?.getAttribute('xlink:href') ?? null;
+  if (address === null || event.defaultPrevented${hasAddress ? " || link.getAttribute('target')" : ''}) return;
   event.preventDefault();
-  const [place, mark] = link.href.split('#');
+  const { href } = new URL(address, document.baseURI);
+  const [place, mark] = href.split('#');
   if (mark !== undefined && place === document.baseURI) document.getElementById(decodeURIComponent(mark))?.scrollIntoView();
-  else app.postMessage({ link: ${hasAddress ? 'link.href' : "link.getAttribute('href')"} });
+  else app.postMessage({ link: ${hasAddress ? 'href' : 'address'} });
 });`;
 
 interface Options {
