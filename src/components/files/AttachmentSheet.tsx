@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   // Reaches the edges of the sheet's box, which keeps 10 free.
   rows: { marginHorizontal: -10, paddingHorizontal: 10 },
   row: {
-    height: 57,
+    minHeight: 57,
+    paddingVertical: 10,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageSourcePropType, SectionList, StyleSheet, TouchableOpacity } from 'react-native';
+import { Image, type ImageSourcePropType, SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { EmptyState } from '../../../components/page/EmptyState';
 import { Gap } from '../../../components/page/Gap';
 import { RowLine } from '../../../components/page/RowLine';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { BulletinGroup, BulletinItem } from '../announcementService';
 import { AnnouncementRow } from './AnnouncementRow';
@@ -44,6 +46,7 @@ export function BulletinPage({ banner, groups, open, onOpen, onArticle, footer }
       sections={groups.length > 0 ? sections : []}
       keyExtractor={({ id }, at) => `${id} ${at}`}
       stickySectionHeadersEnabled={false}
+      ListEmptyComponent={<EmptyState text={I18n.t('common.error.noData')} />}
       ListHeaderComponent={groups.length > 0 ? <Banner source={banner} /> : null}
       renderSectionHeader={({ section: { key, group } }) => {
         if (!group) return null;
@@ -66,6 +69,12 @@ export function BulletinPage({ banner, groups, open, onOpen, onArticle, footer }
               <Image source={isOpen ? images.ic_arrow_up_gray : images.ic_arrow_down_gray} style={styles.arrow} />
               {!isOpen && <RowLine />}
             </TouchableOpacity>
+            {isOpen && group.list.length === 0 && (
+              <View style={styles.none}>
+                <Text style={styles.noneText}>{I18n.t('common.error.noData')}</Text>
+                <RowLine />
+              </View>
+            )}
           </>
         );
       }}
@@ -99,4 +108,6 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   name: { ...text.title, flex: 1, color: color.ink },
   arrow: { width: 13, height: 9 },
+  none: { height: 48, paddingHorizontal: 16, justifyContent: 'center', backgroundColor: color.white },
+  noneText: { ...text.sub, color: color.inkSoft },
 });

@@ -1,4 +1,5 @@
 import { FlatList } from 'react-native';
+import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -31,6 +32,8 @@ export function HealthNews() {
     <ScreenPage isLoading={isSlow}>
       {hasFailed && !recentBulletin ? (
         <FailedLoad onRetry={reload} />
+      ) : recentBulletin?.articles.length === 0 ? (
+        <EmptyState text={I18n.t('common.error.noData')} />
       ) : (
         <FlatList
           data={recentBulletin?.articles}

@@ -35,30 +35,33 @@ const WIDTH = DEVICE_W - 30;
 const SIZES = `document.head.insertAdjacentHTML('beforeend',
   '<style>img{max-width:${WIDTH}px}iframe{border:0;width:${WIDTH}px;height:${WIDTH * 0.7}px}</style>');`;
 
-const Article = ({ title, subtitle, authorName, releaseTime, tagNames, imageUrl, content }: KmArticleDetail) => (
-  <ScrollView tabIndex={0}>
-    <View style={styles.head}>
-      <Text style={styles.author}>{`${showDate(releaseTime, 'YYYY/MM/DD')} | ${authorName}`}</Text>
-      {tagNames.length > 0 && (
-        <Text style={styles.tags}>{`${I18n.t('healthKnowledge.tag')}：${tagNames.join(' , ')}`}</Text>
-      )}
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-    </View>
-    {subtitle !== '' && <Text style={styles.subtitle}>{subtitle}</Text>}
-    <Picture
-      accessibilityLabel=""
-      source={isWebAddress(imageUrl) ? imageUrl : undefined}
-      placeholder={images.bg_image_healthKnowledge}
-      placeholderContentFit="cover"
-      contentFit="cover"
-      style={styles.picture}
-    />
-    <WebPage html={`<html><body>${content}</body></html>`} title={title} script={SIZES} />
-    <View style={styles.end} />
-  </ScrollView>
-);
+function Article({ title, subtitle, authorName, releaseTime, tagNames, imageUrl, content }: KmArticleDetail) {
+  const release = [showDate(releaseTime, 'YYYY/MM/DD', ''), authorName].filter(Boolean);
+  return (
+    <ScrollView tabIndex={0}>
+      <View style={styles.head}>
+        {release.length > 0 && <Text style={styles.author}>{release.join(' | ')}</Text>}
+        {tagNames.length > 0 && (
+          <Text style={styles.tags}>{`${I18n.t('healthKnowledge.tag')}：${tagNames.join(' , ')}`}</Text>
+        )}
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      {subtitle !== '' && <Text style={styles.subtitle}>{subtitle}</Text>}
+      <Picture
+        accessibilityLabel=""
+        source={isWebAddress(imageUrl) ? imageUrl : undefined}
+        placeholder={images.bg_image_healthKnowledge}
+        placeholderContentFit="cover"
+        contentFit="cover"
+        style={styles.picture}
+      />
+      <WebPage html={`<html><body>${content}</body></html>`} title={title} script={SIZES} />
+      <View style={styles.end} />
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: color.white },
