@@ -20,6 +20,9 @@ export const getActiveArticleEpic = requestEpic(
   'GET_ACTIVE_ARTICLE',
   ({ id }: Sent<typeof actions.getActiveArticleAction>) => service.getActiveArticle(id),
 );
-export const findTitleEpic = requestEpic('FIND_TITLE', ({ title }: Sent<typeof actions.findTitleAction>) =>
-  service.findTitle(title),
+/** Only what people look for last counts. */
+export const findTitleEpic = requestEpic(
+  'FIND_TITLE',
+  ({ title }: Sent<typeof actions.findTitleAction>) => service.findTitle(title),
+  { abandonedBy: ['FIND_TITLE_REQUEST'] },
 );

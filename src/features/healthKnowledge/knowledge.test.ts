@@ -1,5 +1,10 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { configureStore } from '../../app/store/configureStore';
+import { ask, renderScreen } from '../../test/app';
 import { playService } from '../../test/service';
+import { initPage } from './knowledgeActions';
 import { getArticlesByCategoryId, searchByCategoryId, searchByWord } from './knowledgeService';
+import { HealthArticleSearch } from './screens/HealthArticleSearch';
 
 const PAGE = { data: { content: [], total: 0, pages: 0 } };
 
@@ -23,4 +28,24 @@ test('a search asks for exactly what was typed', async () => {
     'api/km/popular',
     'api/km/popular?id1=12',
   ]);
+});
+
+test('a category whose types come after people have cleared the search is not chosen', async () => {
+  const service = playService({
+    'api/km/articlecategory/0': { data: [{ id: 3, name: 'Care' }] },
+    'api/km/articlecategory/3': { data: [{ id: 7, name: 'Sleep' }] },
+    'api/km/popular': { data: { content: {} } },
+  });
+  const store = configureStore();
+  await ask(store, initPage());
+  renderScreen(HealthArticleSearch, { store });
+  const release = service.hold('api/km/articlecategory/3');
+  fireEvent.press(screen.getByText('Care'));
+  fireEvent.press(screen.getByText('清除'));
+  release();
+  await act(async () => void (await new Promise(setImmediate)));
+  expect(screen.queryByText('Sleep')).toBeNull();
+
+  fireEvent.press(screen.getByText('Care'));
+  await screen.findByText('Sleep');
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { OutlinedInput } from '../../../components/fields/OutlinedFields';
@@ -39,8 +39,11 @@ export function HealthArticleSearch() {
     const { errorMsg } = store.getState().healthKnowledge;
     if (!answer.isTimeout && errorMsg) showAlert({ content: errorMsg });
   };
+  /** People have cleared the page since they asked, and want no answer any more. */
+  const isCleared = useRef(false);
   // A category counts as chosen once its children are there.
   const openCategory = useQuestion<typeof getArticleCategoriesEpic>((answer) => {
+    if (isCleared.current) return;
     if (isFailure(answer)) return tell(answer);
     const { categoryId } = answer.request;
     const isMain = levels0.some(({ id }) => id === categoryId);
@@ -51,6 +54,7 @@ export function HealthArticleSearch() {
     );
   });
   const find = useQuestion<typeof searchArticlesEpic>((answer) => {
+    if (isCleared.current) return;
     if (isFailure(answer)) tell(answer);
     else navigate('HealthArticleList');
   });
@@ -58,9 +62,19 @@ export function HealthArticleSearch() {
   const onChangeLevel = (level: Level, id: Id) => {
     const isChosen = id === [level0, level1, level2][level];
     if (level === 2) setSearch({ ...search, level2: isChosen ? '' : id });
-    else if (!isChosen) openCategory(getArticleCategories(id));
-    else if (level === 1) setSearch({ ...search, level1: '', level2: '', levels2: [] });
+    else if (!isChosen) {
+      isCleared.current = false;
+      openCategory(getArticleCategories(id));
+    } else if (level === 1) setSearch({ ...search, level1: '', level2: '', levels2: [] });
     else setSearch({ keyword, level0: '', level1: '', level2: '', levels1: [], levels2: [] });
+  };
+  const doSearch = () => {
+    isCleared.current = false;
+    find(searchArticles({ ...search, levels0, page: 1 }));
+  };
+  const doClear = () => {
+    isCleared.current = true;
+    setSearch({ keyword: '', level0: '', level1: '', level2: '', levels1: [], levels2: [] });
   };
   const blocks = [
     { level: 0, title: I18n.t('healthKnowledge.level0'), categories: levels0, chosen: level0 },
@@ -71,9 +85,9 @@ export function HealthArticleSearch() {
   return (
     <FilterPage
       title={I18n.t('common.search')}
-      onClear={() => setSearch({ keyword: '', level0: '', level1: '', level2: '', levels1: [], levels2: [] })}
+      onClear={doClear}
       onClose={goBack}
-      onConfirm={() => find(searchArticles({ ...search, levels0, page: 1 }))}
+      onConfirm={doSearch}
       isConfirmDisabled={!isEnabledSearch}
       isLoading={isLoading}
     >
