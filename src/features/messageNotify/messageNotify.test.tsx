@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
 import { renderScreen } from '../../test/app';
 import { playService } from '../../test/service';
@@ -38,5 +38,20 @@ test('what could not be saved stays as it was set, until the next visit shows wh
   fireEvent(await teeth(), 'valueChange', false);
   await act(async () => void (await new Promise(setImmediate)));
   expect((await teeth()).props.value).toBe(true);
+  expect(service.count(GET)).toBe(3);
+});
+
+test('until a change has arrived nothing else can be changed, also by people who have left and come back', async () => {
+  const service = playService({ [GET]: [reminder('TeethClean')], [UPDATE]: [reminder('TeethClean')] });
+  const release = service.hold(UPDATE);
+  const { store, unmount } = renderScreen(MessageNotify);
+  const teeth = () => screen.findByRole('switch', { name: '洗牙通知' });
+  fireEvent(await teeth(), 'valueChange', false);
+  unmount();
+  renderScreen(MessageNotify, { store });
+  await waitFor(() => expect(store.getState().messageNotify.state).toBe('GET_PUSH_NOTIFY_SUCCESS'));
+  expect(screen.queryByRole('switch')).toBeNull();
+  release();
+  await teeth();
   expect(service.count(GET)).toBe(3);
 });

@@ -70,7 +70,8 @@ export function messageNotifyReducer(
     case 'GET_PUSH_NOTIFY_SUCCESS':
       return { ...messageNotify, state, isLoading: false, pushMsgNotifyItems: action.payload };
     case 'UPDATE_PUSH_NOTIFY_SUCCESS':
-      return { ...messageNotify, state, isLoadingDetail: false, updateItem: action.payload };
+      // The list is read again now.
+      return { ...messageNotify, state, isLoading: true, isLoadingDetail: false, updateItem: action.payload };
     case 'GET_PUSH_NOTIFY_FAILURE':
     case 'UPDATE_PUSH_NOTIFY_FAILURE':
       return { ...messageNotify, state, isLoading: false, isLoadingDetail: false, error: action.payload };

@@ -24,7 +24,7 @@ const TIPS: Partial<Record<string, string>> = {
 /** What the service reminds people of. */
 export function MessageNotify() {
   const { navigate } = useAppNavigation();
-  const { isLoading, pushMsgNotifyItems } = useAppSelector(({ messageNotify }) => messageNotify);
+  const { isLoading, isLoadingDetail, pushMsgNotifyItems } = useAppSelector(({ messageNotify }) => messageNotify);
   const { hasFailed, reload } = useLoaded<typeof getPushMsgNotifyEpic>(getPushMsgNotifyItems());
   const save = useRequest<typeof updatePushMsgNotifyEpic>((answer) => {
     if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
@@ -33,7 +33,8 @@ export function MessageNotify() {
     save(updatePushMsgNotifyItem([{ ...reminderOf(item), defValue: isOn ? 'Y' : 'N' }]));
 
   return (
-    <ScreenPage isLoading={isLoading}>
+    // The list may have come while an update from an earlier visit is still under way.
+    <ScreenPage isLoading={isLoading || isLoadingDetail}>
       {hasFailed ? (
         <FailedLoad onRetry={reload} />
       ) : (
