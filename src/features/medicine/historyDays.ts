@@ -1,5 +1,5 @@
 import { showDate } from '../../components/dateFormat';
-import type { MedicineRow } from './medicineReducer';
+import type { MedicineRow } from './medicineRow';
 
 export interface HistoryDay {
   title: string;

@@ -1,4 +1,4 @@
-import type { MedicineRow } from './medicineReducer';
+import type { MedicineRow } from './medicineRow';
 import type { MedicineNames } from './medicineService';
 
 export const queryMedicine = (body: MedicineNames) => ({ type: 'GET_MEDICINE_REQUEST', payload: { body } }) as const;

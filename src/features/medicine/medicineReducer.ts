@@ -3,23 +3,11 @@ import type { ActionsOf } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
-import { type AppearanceFile, appearancePhotos, drugPhotos } from './drugPhotos';
+import { type AppearanceFile, appearancePhotos } from './drugPhotos';
 import type * as medicineActions from './medicineActions';
 import type * as medicineEpics from './medicineEpics';
-import type { MedicineHistoryItem, MedicineHistoryPage, MedicineNames, MedicineSearchItem } from './medicineService';
-
-/** A drug in the results or in the history. */
-export interface MedicineRow {
-  licenseId: string;
-  appearanceId?: string | number;
-  cName: string;
-  eName: string;
-  /** When it was looked up. */
-  datetime?: number | null;
-  /** Its photos. */
-  data: readonly AttachmentFile[];
-  count: number;
-}
+import { foundRow, type MedicineRow, pastRow } from './medicineRow';
+import type { MedicineHistoryPage, MedicineNames } from './medicineService';
 
 export interface MedicineState {
   state: ActionType | null;
@@ -68,17 +56,6 @@ const initial: MedicineState = {
   imgList: [],
   isExistImages: null,
 };
-
-const withPhotos = <Row extends object>(row: Row, fileIds: string, kinds: string) => {
-  const data = drugPhotos(fileIds, kinds);
-  return { ...row, data, count: data.length };
-};
-
-const foundRow = ({ licenseId, drug_appearanceId, cName, eName, fileId, typeList }: MedicineSearchItem): MedicineRow =>
-  withPhotos({ licenseId, appearanceId: drug_appearanceId, cName, eName }, fileId, typeList);
-
-const pastRow = ({ id, cname, ename, datetime, file, type }: MedicineHistoryItem): MedicineRow =>
-  withPhotos({ licenseId: id, cName: cname, eName: ename, datetime }, file, type);
 
 export function medicineReducer(state: MedicineState = initial, action: MedicineAction): MedicineState {
   switch (action.type) {

@@ -1,4 +1,4 @@
-import type { MedicineRow } from './medicineReducer';
+import type { MedicineRow } from './medicineRow';
 
 export { MedicineDictionary as Medicine } from './screens/MedicineDictionary';
 export { MedicineDictionaryDetail as MedicineDetail } from './screens/MedicineDictionaryDetail';

@@ -1,6 +1,5 @@
 import { Path } from 'react-native-svg';
 import { I18n } from '../../../i18n/I18n';
-import type { StepChartProps } from '../chartTypes';
 import { spanText } from '../describeChart';
 import { rangeBars } from '../kit/paths';
 import { stepTop, topOf } from '../kit/scales';
@@ -9,6 +8,7 @@ import { barWindow, getBarWidth } from './stepAxis';
 import { pointsIn, scaled, StepBars, stepFigure, StepFrame } from './StepFrame';
 import { queryActivityDataByRange, queryBloodPressureDataByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
+import type { StepChartProps } from './stepTypes';
 
 const COLOR = BACKGROUND_COLOR[TYPE_INDEX.bloodPressure];
 const KINDS = ['systolic', 'diastolic'] as const;

@@ -1,5 +1,4 @@
 import { I18n } from '../../../i18n/I18n';
-import type { StepChartProps } from '../chartTypes';
 import { spanText } from '../describeChart';
 import { stepTop, topOf } from '../kit/scales';
 import { ValueLine } from '../kit/ValueLine';
@@ -8,6 +7,7 @@ import { barWindow } from './stepAxis';
 import { pointsIn, scaled, StepBars, stepFigure, StepFrame } from './StepFrame';
 import { queryActivityDataByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
+import type { StepChartProps } from './stepTypes';
 
 const COLOR = BACKGROUND_COLOR[TYPE_INDEX.activity];
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { Path, Text } from 'react-native-svg';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
-import type { ChartPoint, DateRange, StepChartProps } from '../chartTypes';
+import type { ChartPoint, DateRange } from '../chartTypes';
 import { ClipToPlot } from '../kit/ClipToPlot';
 import { chartFont } from '../kit/Labels';
 import { curvePaths, dotPath, marksOf } from '../kit/paths';
@@ -12,6 +12,7 @@ import { stepTop } from '../kit/scales';
 import { pointsIn, StepFrame, stepFigure } from './StepFrame';
 import { queryActivityDataByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
+import type { StepChartProps } from './stepTypes';
 
 const TODAY = '#0066FF';
 const DAY_BEFORE = '#888888';

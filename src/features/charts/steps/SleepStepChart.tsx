@@ -1,5 +1,5 @@
 import { I18n } from '../../../i18n/I18n';
-import type { ChartPoint, StepChartProps } from '../chartTypes';
+import type { ChartPoint } from '../chartTypes';
 import { spanText } from '../describeChart';
 import { stepTop } from '../kit/scales';
 import { ValueLine } from '../kit/ValueLine';
@@ -8,6 +8,7 @@ import { barWindow } from './stepAxis';
 import { pointsIn, scaled, StepBars, stepFigure, StepFrame } from './StepFrame';
 import { queryActivityDataByRange, querySleepRateByRange } from './stepQueries';
 import { type Request, useRangeData } from './useRangeData';
+import type { StepChartProps } from './stepTypes';
 
 const COLOR = BACKGROUND_COLOR[TYPE_INDEX.sleep];
 const PERCENT = 100;

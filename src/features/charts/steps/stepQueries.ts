@@ -7,10 +7,11 @@ import {
   fetchHeartRateByRange,
 } from '../../../core/database/healthDataQueries';
 import { parseActivityData, parseBloodPressureData, parseHeartRateData } from '../chartSeriesHelpers';
-import type { ChartPoint, DateRange, StepReport } from '../chartTypes';
+import type { ChartPoint, DateRange } from '../chartTypes';
 import { fetchSleepRateByRange } from '../sleep/sleepQueries';
 import { TYPE_INDEX } from '../vitalSigns';
 import type { Request } from './useRangeData';
+import type { StepReport } from './stepTypes';
 
 /** The console tells of a failed query, people see the other series. */
 async function attempt<Answer>(name: string, query: Promise<Answer>) {

@@ -1,12 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Database } from '../../../core/database/Database';
-import type { DateRange, StepReport } from '../chartTypes';
+import type { DateRange } from '../chartTypes';
 import { BloodPressureStepChart } from './BloodPressureStepChart';
 import { CaloriesStepChart } from './CaloriesStepChart';
 import { withRest } from './DayCompareChart';
 import { HeartStepChart } from './HeartStepChart';
 import { SleepStepChart } from './SleepStepChart';
 import { buildTickLabel } from './stepAxis';
+import type { StepReport } from './stepTypes';
 
 jest.mock('../../../core/ports/sqlite');
 

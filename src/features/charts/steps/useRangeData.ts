@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RangeType } from '../../../core/appConstants';
-import type { DateRange, StepChartProps, StepReport } from '../chartTypes';
+import type { DateRange } from '../chartTypes';
 import { TYPE_INDEX, type TypeIndex } from '../vitalSigns';
+import type { StepChartProps, StepReport } from './stepTypes';
 
 /** What a chart asks the database for. */
 export interface Request<Data = unknown> {

@@ -6,7 +6,7 @@ import { color, hairline, text } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { cutName } from '../drugName';
-import type { MedicineRow } from '../medicineReducer';
+import type { MedicineRow } from '../medicineRow';
 
 interface Props {
   drug: MedicineRow;

@@ -15,7 +15,8 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { DrugRow } from '../components/DrugRow';
 import { queryMedicine } from '../medicineActions';
-import { isSearching, type MedicineRow } from '../medicineReducer';
+import { isSearching } from '../medicineReducer';
+import type { MedicineRow } from '../medicineRow';
 import { useMedicineDetail } from '../shared/useMedicineDetail';
 
 /** The drugs found by the last search. */

@@ -15,7 +15,8 @@ import { DrugRow } from '../components/DrugRow';
 import { historyDays } from '../historyDays';
 import { queryMedicineHistory } from '../medicineActions';
 import type { queryMedicineHistoryEpic } from '../medicineEpics';
-import { isLoadingHistory, type MedicineRow } from '../medicineReducer';
+import { isLoadingHistory } from '../medicineReducer';
+import type { MedicineRow } from '../medicineRow';
 import { useMedicineDetail } from '../shared/useMedicineDetail';
 
 const SIZE = 15;
