@@ -152,7 +152,7 @@ test('a new member accepts the policy and goes through the setup', async ({ page
 
   await page.getByLabel('每日步數').fill('9000');
   await page.getByRole('button', { name: /就寢時間/ }).click();
-  await page.getByRole('slider', { name: 'HH' }).press('ArrowUp');
+  await page.getByRole('slider', { name: '時', exact: true }).press('ArrowUp');
   await page.getByRole('button', { name: '完成' }).last().click();
   await page.getByRole('button', { name: '完成' }).click();
   await expect(heading(page, '個人首頁')).toBeVisible();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
 import { lengthOf, UNIT_WIDTH } from './rowSizes';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
@@ -45,8 +46,8 @@ export function BedTimeRow({ bedTime, onChange }: BedTimeProps) {
         isVisible={isPicking}
         title={name}
         wheels={[
-          { name: 'HH', items: HOURS, selected: Math.max(0, HOURS.indexOf(hour)) },
-          { name: 'mm', items: MINUTES, selected: Math.max(0, MINUTES.indexOf(minute)) },
+          { name: spoken('hour'), items: HOURS, selected: Math.max(0, HOURS.indexOf(hour)) },
+          { name: spoken('minute'), items: MINUTES, selected: Math.max(0, MINUTES.indexOf(minute)) },
         ]}
         onCancel={() => setPicking(false)}
         onConfirm={([atHour = 0, atMinute = 0]) => {
