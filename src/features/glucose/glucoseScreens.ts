@@ -11,6 +11,6 @@ declare module '../../navigation/params' {
   interface RouteParams {
     /** Nothing when the menu opens it. */
     GlucoseManager: CardParams | undefined;
-    GlucoseDetail: { action: EditorAction; isFromList?: boolean };
+    GlucoseDetail: { action: EditorAction };
   }
 }

@@ -7,7 +7,7 @@ import { goToGlucoseDetail } from './glucoseActions';
 import { newDetail } from './recordForm';
 
 /** Gives the operation that opens the editor, with a value or for a new one. Two quick presses open it once. */
-export function useGlucoseEditor({ isFromList = false } = {}) {
+export function useGlucoseEditor() {
   const { isFocused } = useNavigation();
   const dispatch = useAppDispatch();
   return useCallback(
@@ -15,8 +15,8 @@ export function useGlucoseEditor({ isFromList = false } = {}) {
       if (!isFocused()) return;
       const action = record ? 'edit' : 'add';
       dispatch(goToGlucoseDetail(record ?? newDetail(), action));
-      navigationService.navigate('GlucoseDetail', { action, isFromList });
+      navigationService.navigate('GlucoseDetail', { action });
     },
-    [dispatch, isFocused, isFromList],
+    [dispatch, isFocused],
   );
 }

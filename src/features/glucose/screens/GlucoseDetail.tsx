@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
@@ -14,13 +14,13 @@ import { DeleteButton } from '../../../components/touch/DeleteButton';
 import { appConfig } from '../../../core/appConfig';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { deleteGlucoseRecord, doReloadPage, getGlucoseAllData, updateGlucoseRecord } from '../glucoseActions';
+import { deleteGlucoseRecord, updateGlucoseRecord } from '../glucoseActions';
 import { ITEMS, MEMOS } from '../glucoseDetailItems';
 import type { deleteRecordEpic, saveRecordEpic } from '../glucoseEpics';
 import { changeItem, changeTime, isMealItem, newDetail, openForm, recordOf } from '../recordForm';
@@ -30,7 +30,6 @@ export function GlucoseDetail() {
   const { params } = useRoute<RouteProp<ScreenParamList, 'GlucoseDetail'>>();
   const isAdded = params.action === 'add';
   const { goBack } = useAppNavigation();
-  const dispatch = useAppDispatch();
   const store = useAppStore();
   const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
   const [{ detail, action, settingRules }] = useState(() => {
@@ -48,25 +47,17 @@ export function GlucoseDetail() {
     goBack();
   };
 
-  // Who opened the editor shows its values anew once it closes.
-  const isChange = useRef(false);
-  useEffect(
-    () => () => {
-      if (isChange.current) dispatch(params.isFromList ? getGlucoseAllData() : doReloadPage());
-    },
-    [dispatch, params.isFromList],
-  );
   const request = useRequest<typeof saveRecordEpic | typeof deleteRecordEpic>((answer) => {
     setSending(false);
+    const isDeletion = answer.request.type === 'DELETE_GLUCOSE_RECORD_REQUEST';
     if (isFailure(answer)) {
-      const { errorMsg } = store.getState().glucose;
-      if (errorMsg) showAlert({ content: errorMsg });
+      // After a time-out the network banner speaks.
+      if (!answer.isTimeout) showAlert({ content: I18n.t(isDeletion ? 'common.error_delete' : 'common.error_save') });
       return;
     }
-    isChange.current = true;
     const saved = isAdded ? 'common.success_create' : 'common.success_edit';
     showAlert({
-      content: I18n.t(answer.type === 'DELETE_GLUCOSE_RECORD_SUCCESS' ? 'common.success_delete' : saved),
+      content: I18n.t(isDeletion ? 'common.success_delete' : saved),
       // The only way on: a new value doesn't learn its id, so that a second save would add it again.
       buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
     });

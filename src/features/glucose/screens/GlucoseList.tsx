@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
@@ -16,27 +15,26 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { GlucoseRows } from '../components/GlucoseRows';
-import { doReloadPage, getGlucoseAllData } from '../glucoseActions';
+import { getGlucoseAllData } from '../glucoseActions';
 import type { getGlucoseAllDataEpic } from '../glucoseEpics';
 import { GLUCOSE_WRITES } from '../glucoseTypes';
 import { useGlucoseEditor } from '../useGlucoseEditor';
 
 /** Every glucose value of the person, by day. */
 export function GlucoseList() {
-  const { isFocused } = useNavigation();
   const store = useAppStore();
   const dispatch = useAppDispatch();
   const isSlow = useIsSlow(useAppSelector(({ glucose }) => glucose.isLoading));
   const glucoseGroupData = useAppSelector(({ glucose }) => glucose.glucoseGroupData);
   const rows = useMemo(() => glucoseGroupData.flatMap(({ data, ...day }) => [day, ...data]), [glucoseGroupData]);
   const [answer, setAnswer] = useState<'success' | 'failure'>();
-  const goToDetailPage = useGlucoseEditor({ isFromList: true });
+  const goToDetailPage = useGlucoseEditor();
 
   const load = useCallback(() => void dispatch(getGlucoseAllData()), [dispatch]);
   useEffect(load, [load]);
   const { getSyncStatus, hasSyncFailed } = useAppContext();
   useSyncEnd(load);
-  // The editor asks for the list too, so that any answer counts.
+  useAnswers(GLUCOSE_WRITES, load);
   useAnswers<AnswerOf<typeof getGlucoseAllDataEpic>>(
     ['GET_GLUCOSE_ALL_LIST_SUCCESS', 'GET_GLUCOSE_ALL_LIST_FAILURE'],
     (given) => {
@@ -44,20 +42,6 @@ export function GlucoseList() {
       const { errorMsg } = store.getState().glucose;
       if (isFailure(given) && errorMsg && rows.length > 0) showAlert({ content: errorMsg });
     },
-  );
-
-  // The editor asks for the list as it closes, this screen in turn for the diary behind it. After an editor that was left
-  // before its answer came, nobody else asks.
-  const isChange = useRef(false);
-  useAnswers(GLUCOSE_WRITES, () => {
-    isChange.current = true;
-    if (isFocused()) load();
-  });
-  useEffect(
-    () => () => {
-      if (isChange.current) dispatch(doReloadPage());
-    },
-    [dispatch],
   );
 
   let content;

@@ -67,13 +67,11 @@ export function GlucoseManager() {
   });
   const [noRows, noLatest] = [useMissingText('glucose.manager.noData'), useMissingText('common.error.noData')];
   useSyncEnd(() => dispatch(doInitPage()));
-  // Messages, an editor or settings that were left before their answer came no longer ask for this.
+  // Messages that were left before their answer came no longer ask for this.
   useAnswers(MESSAGE_CHANGES, () => {
     if (isFocused()) dispatch(getUnreadCount());
   });
-  useAnswers(GLUCOSE_WRITES, () => {
-    if (isFocused()) dispatch(doReloadPage());
-  });
+  useAnswers(GLUCOSE_WRITES, () => dispatch(doReloadPage()));
 
   const goToDetailPage = useGlucoseEditor();
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
@@ -12,7 +12,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { GLUCOSE_DISPLAY_ITEMS, GLUCOSE_TYPES } from '../../../core/glucoseConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
@@ -20,7 +20,7 @@ import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { TypeRow } from '../components/TypeRow';
-import { doReloadPage, updateGlucoseSetting } from '../glucoseActions';
+import { updateGlucoseSetting } from '../glucoseActions';
 import type { updateSettingEpic } from '../glucoseEpics';
 import { settingFault } from '../settingFault';
 
@@ -29,8 +29,6 @@ const { Memo, DailySchedule, BloodThreshold } = GLUCOSE_DISPLAY_ITEMS;
 /** The types of values that are shown, the person's day, and what counts as low and high. */
 export function GlucoseSetting() {
   const { goBack } = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const store = useAppStore();
   const isLoading = useAppSelector(({ glucose }) => glucose.isLoadingSetting);
   // What was changed lies over what is stored. So settings that arrive late take their place below.
   const stored = useAppSelector(({ glucose }) => glucose.settingData);
@@ -43,20 +41,12 @@ export function GlucoseSetting() {
     Object.keys(edited).some((key) => edited[key] !== stored[key]) ||
     showDataLines.some((isShown, index) => isShown !== storedLines[index]);
 
-  const isChange = useRef(false);
-  useEffect(
-    () => () => {
-      if (isChange.current) dispatch(doReloadPage());
-    },
-    [dispatch],
-  );
   const save = useRequest<typeof updateSettingEpic>((answer) => {
     if (isFailure(answer)) {
-      const { errorMsg } = store.getState().glucose;
-      if (errorMsg) showAlert({ content: errorMsg });
+      // After a time-out the network banner speaks.
+      if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
       return;
     }
-    isChange.current = true;
     setEdited({});
     setEditedLines(undefined);
   });
