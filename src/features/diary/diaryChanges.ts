@@ -1,6 +1,9 @@
 import { useState } from 'react';
+import { showAlert } from '../../components/dialogs/showAlert';
+import { isFailure } from '../../core/store/Action';
 import type { AnswerOf, RequestOf } from '../../core/store/requestEpic';
-import { useRequest } from '../../core/store/useRequest';
+import { useAnswers, useRequest } from '../../core/store/useRequest';
+import { I18n } from '../../i18n/I18n';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
 import type { deleteDiaryEpic, makeNewDiaryEpic, saveDiarySettingEpic } from './diaryEpics';
 
@@ -23,19 +26,24 @@ export function faultOf(answer: Change) {
   }
 }
 
-/**
- * Sends what a form says, one change at a time, and leaves the form once it is made. The screens below show what has come
- * of it, since people may have left before.
- */
+/** Hears of every entry that was written, changed or deleted. */
+export const useEntryChanges = (onChange: () => void) =>
+  useAnswers<Change>(['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'], (answer) => {
+    if (!faultOf(answer)) onChange();
+  });
+
+/** Sends what a form says, one change at a time, and leaves the form once it is made. The screens below show the change. */
 export function useChange() {
   const { goBack } = useAppNavigation();
   const [isSending, setSending] = useState(false);
   const request = useRequest<Sender>((answer) => {
-    if (faultOf(answer)) setSending(false);
-    else goBack();
+    const fault = faultOf(answer);
+    if (!fault) return goBack();
+    setSending(false);
+    // After a time-out the network banner speaks.
+    if (!isFailure(answer) || !answer.isTimeout) showAlert({ content: I18n.t(fault) });
   });
   const send = (change: RequestOf<Sender>) => {
-    if (isSending) return;
     setSending(true);
     request(change);
   };

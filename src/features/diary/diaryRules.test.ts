@@ -1,4 +1,4 @@
-import { entryOf, openSetting, setImageTimes, setSelectMoood } from './diaryForm';
+import { entryOf, openSetting, setImageTimes, setSelectMoood } from './entryForm';
 import { createNewArray, toggleItem } from './itemGroups';
 import { cutMemo } from './memoText';
 import { isDisabled, lastDays, spanOf, turnRange } from './statisticRange';

@@ -3,17 +3,21 @@ import { AppState } from 'react-native';
 import { configureStore } from '../../app/store/configureStore';
 import { alerts } from '../../components/dialogs/showAlert';
 import { ask, renderScreen } from '../../test/app';
-import { playService, status } from '../../test/service';
+import { type Call, playService, status } from '../../test/service';
 import { dayOf, parseLocalDateTxtToUTCTime, shiftDay } from './dayStamp';
-import { deleteDiaryAction, getDiaryRecordAction, makeNewDiaryAction } from './diaryActions';
+import { deleteDiaryAction, getDiaryRecordAction, getDiarySettingAction, makeNewDiaryAction } from './diaryActions';
+import type { DiaryFilter } from './diaryService';
 import { Dairy } from './screens/Dairy';
+import { DiaryAdd } from './screens/DiaryAdd';
 import { DiaryAllData } from './screens/DiaryAllData';
 import { DiarySearch } from './screens/DiarySearch';
+import { DiarySelect } from './screens/DiarySelect';
 import { DiarySetting } from './screens/DiarySetting';
 
 const ITEMS = 'api/diary/queryDiaryItem';
 const DAY = 'api/diary/getDiaryByDate';
 const SAVE = 'api/diary/saveDiary';
+const RECENT = 'api/diary/getDiaryPersonalItemId';
 const PAGE = 'api/diary/getRecord';
 const FAILED = '取得資料失敗';
 
@@ -27,7 +31,7 @@ const symptom = {
 const itemList = (isExistData: boolean, selected = true) => ({
   dataList: [{ ...symptom, selected }],
   isExistData,
-  diaryGroup: { 'DiaryGS-Cold': '感冒' },
+  diaryGroup: { 'DiaryGS-Cold': '感冒', 'DiaryC-Diary': '日記' },
 });
 const today = dayOf(Date.now());
 const entryOn = (day: string, diaryMemo: string) => ({
@@ -39,9 +43,10 @@ const entryOn = (day: string, diaryMemo: string) => ({
 const texts = () => alerts.get().map(({ content }) => content);
 
 beforeEach(() => alerts.set([]));
+afterEach(() => jest.useRealTimers());
 
 describe('the day', () => {
-  test('shows the first entry of all, and says what was refused', async () => {
+  test('shows the first entry of all, and stays where it is when one was refused', async () => {
     const service = playService({ [ITEMS]: itemList(false), [SAVE]: { success: true } });
     const { store } = renderScreen(Dairy);
     await screen.findByText('目前沒有任何日記');
@@ -58,7 +63,6 @@ describe('the day', () => {
 
     service.answer(SAVE, { success: false });
     await act(() => ask(store, makeNewDiaryAction({ ...entry, id: null })));
-    expect(texts()).toEqual(['當日已有日記，請切換至其他日期。']);
     expect(service.count(DAY)).toBe(1);
   });
 
@@ -88,20 +92,25 @@ describe('the day', () => {
     release();
   });
 
-  test('reaches the new day on a phone that was left open overnight', async () => {
+  const comeBack = (listen: jest.SpyInstance<unknown, Parameters<typeof AppState.addEventListener>>) => {
+    for (const [, hear] of listen.mock.calls) {
+      hear('background');
+      hear('active');
+    }
+  };
+  test.each([
+    ['on a phone that was left open overnight', comeBack],
+    ['at midnight', () => jest.advanceTimersByTime(60_000)],
+  ])('reaches the new day %s', async (_name, wait) => {
+    jest.useFakeTimers();
     const listen = jest.spyOn(AppState, 'addEventListener');
     playService({ [ITEMS]: itemList(false) });
     renderScreen(Dairy);
     await screen.findByText('目前沒有任何日記');
     const next = () => screen.getByLabelText('下一頁');
     expect(next()).toBeDisabled();
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 86_400_000);
-    act(() => {
-      for (const [, hear] of listen.mock.calls) {
-        hear('background');
-        hear('active');
-      }
-    });
+    jest.setSystemTime(Date.now() + 86_400_000);
+    act(() => wait(listen));
     expect(next()).toBeEnabled();
     fireEvent.press(next());
     screen.getByText(shiftDay(today, 1));
@@ -139,6 +148,40 @@ test('rows of a former filter never follow those of the new one', async () => {
   await screen.findByText(FAILED);
   expect(screen.queryByText('Found')).toBeNull();
   expect(service.calls.at(-1)).toMatchObject({ path: `${PAGE}?page=0&size=10`, body: filter });
+});
+
+test('a filter is not lost when a deletion ends meanwhile', async () => {
+  const find = ({ body }: Call) => Response.json(page(0, (body as DiaryFilter).diaryMemo ? 'Found' : 'All'));
+  const service = playService({ [ITEMS]: itemList(true), [PAGE]: find, 'api/diary/deleteDiary/1': null });
+  const store = configureStore();
+  await ask(store, getDiarySettingAction());
+  const ListAndFilter = () => (
+    <>
+      <DiaryAllData />
+      <DiarySelect />
+    </>
+  );
+  renderScreen(ListAndFilter, { store });
+  await screen.findByText('All');
+  fireEvent.changeText(screen.getByLabelText('日記'), 'F');
+  const release = service.hold(PAGE);
+  fireEvent.press(screen.getByText('確定'));
+  await act(() => ask(store, deleteDiaryAction('1')));
+  release();
+  await screen.findByText('Found');
+});
+
+test('a save that is refused says so, also after people have left the form', async () => {
+  const service = playService({ [ITEMS]: itemList(true), [RECENT]: [], [SAVE]: { success: false } });
+  const { unmount } = renderScreen(DiaryAdd, { params: { model: { date: Date.now() } } });
+  fireEvent.press(await screen.findByText('感冒'));
+  fireEvent.press(screen.getByText('咳嗽'));
+  const release = service.hold(SAVE);
+  fireEvent.press(screen.getByText('儲存'));
+  await waitFor(() => expect(service.count(SAVE)).toBe(1));
+  unmount();
+  release();
+  await waitFor(() => expect(texts()).toEqual(['當日已有日記，請切換至其他日期。']));
 });
 
 test('at least one symptom has to stay', async () => {

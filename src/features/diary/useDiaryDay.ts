@@ -1,26 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { showAlert } from '../../components/dialogs/showAlert';
 import { useLoaded } from '../../components/page/useLoaded';
-import { isFailure } from '../../core/store/Action';
 import { useAppSelector } from '../../core/store/hooks';
 import { useAnswers } from '../../core/store/useRequest';
 import { useLatest } from '../../core/useLatest';
-import { I18n } from '../../i18n/I18n';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
 import { dayOf, parseLocalDateTxtToUTCTime, parseUTCTimeToLocalDateTxt } from './dayStamp';
 import { getDiaryByDateAction, getDiarySettingAction } from './diaryActions';
 import { type Change, faultOf } from './diaryChanges';
 import type { getDiaryByDateEpic, getDiarySettingEpic } from './diaryEpics';
 
-const CHANGES = [
-  'MAKE_NEW_DIARY_SUCCESS',
-  'MAKE_NEW_DIARY_FAILURE',
-  'DELETE_DIARY_SUCCESS',
-  'DELETE_DIARY_FAILURE',
-  'SAVE_DIARY_SETTING_SUCCESS',
-  'SAVE_DIARY_SETTING_FAILURE',
-] as const;
+const CHANGES = ['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS', 'SAVE_DIARY_SETTING_SUCCESS'] as const;
 
 /** A day with its entry, kept true to whatever the screens above change, also when they were left before the answer. */
 export function useDiaryDay() {
@@ -49,13 +39,8 @@ export function useDiaryDay() {
   /** The list of all entries lies over the day, and shows by itself what changes there. */
   const isListOpen = useRef(false);
   useAnswers<Change>(CHANGES, (answer) => {
-    const fault = faultOf(answer);
-    if (fault) {
-      // After a time-out the network banner speaks.
-      if (!isFailure(answer) || !answer.isTimeout) showAlert({ content: I18n.t(fault) });
-    } else if (isListOpen.current) {
-      return;
-    } else if (answer.type === 'MAKE_NEW_DIARY_SUCCESS') {
+    if (faultOf(answer) || isListOpen.current) return;
+    if (answer.type === 'MAKE_NEW_DIARY_SUCCESS') {
       setBegun(true);
       showDay(parseUTCTimeToLocalDateTxt(answer.request.params.diaryDate));
     } else if (answer.type === 'DELETE_DIARY_SUCCESS') {

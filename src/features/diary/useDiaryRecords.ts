@@ -6,7 +6,7 @@ import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import { getDiaryRecordAction } from './diaryActions';
-import { type Change, faultOf } from './diaryChanges';
+import { useEntryChanges } from './diaryChanges';
 import type { getDiaryRecordEpic } from './diaryEpics';
 import type { DiaryEntry, DiaryFilter } from './diaryService';
 import type { DiarySetting } from './itemGroups';
@@ -75,14 +75,9 @@ export function useDiaryRecords() {
 
   const reload = () => {
     setShown({ ...shown, entries: null });
-    // The filter may have asked meanwhile: its question goes on with this one.
-    const { diarySelectParam, diarySelectSetting } = store.getState().diary;
-    const asked = diarySelectSetting.length > 0 ? (diarySelectSetting as DiarySetting) : null;
-    ask(diarySelectParam && asked ? { params: diarySelectParam, setting: asked } : shown, 0);
+    ask(shown, 0);
   };
-  useAnswers<Change>(['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'], (answer) => {
-    if (!faultOf(answer)) reload();
-  });
+  useEntryChanges(reload);
 
   const { entries, beginning, isLast, nextPage } = shown;
   return {

@@ -18,13 +18,13 @@ import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { dayOf } from '../dayStamp';
 import { deleteDiaryAction, getDiaryRecentUseAction, makeNewDiaryAction } from '../diaryActions';
 import { useChange } from '../diaryChanges';
 import type { getDiaryRecentUseEpic } from '../diaryEpics';
-import { entryOf, openSetting, setImageTimes, setSelectMoood } from '../diaryForm';
+import { entryOf, openSetting, setImageTimes, setSelectMoood } from '../entryForm';
 import type { DiaryEntry } from '../diaryService';
 import { isWanted, type MarkedItem, setShowMore, toggleItem, wantedGroups } from '../itemGroups';
+import { useToday } from '../useToday';
 import { FoldingGroup } from './FoldingGroup';
 import { ItemChoices } from './ItemChoices';
 import { SeverityLegend } from './SeverityLegend';
@@ -45,6 +45,7 @@ export function DiaryForm({ day, entry }: Props) {
   const [{ diaryGroup, diarySetting }] = useState(() => store.getState().diary);
   const titleOf = (code: string) => diaryGroup?.[code] ?? '';
 
+  const today = useToday();
   const [selectDate, setSelectDate] = useState(day);
   const [inputMemo, setInputMemo] = useState(entry?.diaryMemo ?? '');
   const [setting, setSetting] = useState(() => (entry ? openSetting(diarySetting, entry) : diarySetting));
@@ -91,7 +92,7 @@ export function DiaryForm({ day, entry }: Props) {
             name={I18n.t('diaryAdd.date')}
             date={selectDate}
             placeholder={selectDate}
-            maxDate={dayOf(Date.now())}
+            maxDate={today}
             confirmBtnText={I18n.t('common.confirm')}
             cancelBtnText={I18n.t('common.cancel')}
             onDateChange={setSelectDate}

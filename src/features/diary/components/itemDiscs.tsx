@@ -81,7 +81,8 @@ export const ImageTimesBar = ({ times, ...item }: TimesProps) => (
 );
 
 const styles = StyleSheet.create({
-  cell: { width: CELL_WIDTH, alignItems: 'center', gap: 6 },
+  // The ring of the keyboard's focus lies along the inner edge: it gets room without moving anything.
+  cell: { width: CELL_WIDTH, alignItems: 'center', gap: 6, paddingVertical: 4, marginVertical: -4 },
   disc: {
     width: 56,
     height: 56,

@@ -1,4 +1,4 @@
-import { type ReactNode, useReducer, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { CalendarHeader } from '../../../components/calendar/CalendarHeader';
 import { CalendarPicker } from '../../../components/calendar/CalendarPicker';
@@ -12,7 +12,6 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, lift, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useForeground } from '../../../core/useForeground';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -26,6 +25,7 @@ import { iconOf } from '../diaryIcons';
 import type { DiaryEntry } from '../diaryService';
 import { entryItems, type RecordedItem } from '../entryItems';
 import { useDiaryDay } from '../useDiaryDay';
+import { useToday } from '../useToday';
 
 /** The health diary, day by day. */
 export function Dairy() {
@@ -33,9 +33,7 @@ export function Dairy() {
   const { day, showDay, hasEntries, entry, isEmpty, isLoading, hasFailed, retry, openList } = useDiaryDay();
   const isSlow = useIsSlow(isLoading);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
-  // A phone that was left open overnight comes back to another day.
-  const [, lookAtClock] = useReducer((looks: number) => looks + 1, 0);
-  useForeground(lookAtClock);
+  const today = useToday();
   const start = startOfDay(day);
 
   useHeader({
@@ -65,7 +63,7 @@ export function Dairy() {
     <ScreenPage isLoading={isSlow}>
       <CalendarHeader
         title={day}
-        isDisabledNextBtn={day >= dayOf(Date.now())}
+        isDisabledNextBtn={day >= today}
         onPrevious={() => showDay(shiftDay(day, -1))}
         onNext={() => showDay(shiftDay(day, 1))}
         onPressTitle={() => setCalendarOpen(true)}

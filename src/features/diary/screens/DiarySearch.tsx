@@ -10,6 +10,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { DAY_FORMAT, daysBetween, dayOf, startOfDay } from '../dayStamp';
 import { returnDateRangeAction } from '../diaryActions';
 import { OWN_RANGE } from '../statisticRange';
+import { useToday } from '../useToday';
 
 const MOST_DAYS = 30;
 
@@ -18,6 +19,7 @@ export function DiarySearch() {
   const { model } = useRoute<RouteProp<ScreenParamList, 'DiarySearch'>>().params;
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
+  const today = useToday();
   const [selectDate1, setSelectDate1] = useState(dayOf(model.preDay));
   const [selectDate2, setSelectDate2] = useState(dayOf(model.curDay));
 
@@ -35,7 +37,6 @@ export function DiarySearch() {
     goBack();
   };
 
-  const today = dayOf(Date.now());
   return (
     <FilterPage title={I18n.t('diarySearch.title')} onClose={close} onConfirm={checkDateValid}>
       <OutlinedDate

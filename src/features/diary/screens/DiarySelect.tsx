@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OutlinedInput } from '../../../components/fields/OutlinedFields';
@@ -7,29 +6,31 @@ import { FilterPage } from '../../../components/page/FilterPage';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
-import { useAppDispatch, useAppStore } from '../../../core/store/hooks';
-import { useAnswers } from '../../../core/store/useRequest';
+import { useAppStore } from '../../../core/store/hooks';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getDiaryRecordAction } from '../diaryActions';
-import { checkMemo } from '../diaryForm';
+import { useEntryChanges } from '../diaryChanges';
+import type { getDiaryRecordEpic } from '../diaryEpics';
+import { checkMemo } from '../entryForm';
 import { isWanted, itemsOf, mapItems, type MarkedItem, toggleItem, wantedGroups } from '../itemGroups';
 
 /** Chooses which entries the list shows: by a word of the memo, and by items. */
 export function DiarySelect() {
-  const { isFocused } = useNavigation();
   const { goBack } = useAppNavigation();
   const store = useAppStore();
   const [{ diaryGroup, diarySetting, diarySelectSetting, diarySelectParam }] = useState(() => store.getState().diary);
   const [setting, setSetting] = useState(diarySelectSetting.length === 0 ? diarySetting : diarySelectSetting);
   const [inputMemo, setInputMemo] = useState(diarySelectParam?.diaryMemo ?? '');
-  const [isSending, setSending] = useState(false);
+  const [question, setQuestion] = useState<ReturnType<typeof getDiaryRecordAction>>();
   const [mood, habit, symptom] = setting;
 
   // The list takes the entries and tells of a failure.
-  const dispatch = useAppDispatch();
-  useAnswers(['GET_DIARY_RECORD_SUCCESS', 'GET_DIARY_RECORD_FAILURE'], () => {
-    if (isSending && isFocused()) goBack();
+  const ask = useQuestion<typeof getDiaryRecordEpic>(goBack);
+  // After a change the list asks anew, which drops the question of this screen.
+  useEntryChanges(() => {
+    if (question) ask(question);
   });
   const resetButtons = () => {
     setSetting(mapItems(setting, (item) => ({ ...item, check: false })));
@@ -38,8 +39,9 @@ export function DiarySelect() {
   const setParams = () => {
     const chosen = itemsOf(setting).filter(({ check }) => check);
     const items = chosen.length > 0 ? chosen.map(({ id }) => ({ itemId: id })) : null;
-    setSending(true);
-    dispatch(getDiaryRecordAction({ diaryMemo: checkMemo(inputMemo) ? inputMemo : null, items }, 0, setting));
+    const asked = getDiaryRecordAction({ diaryMemo: checkMemo(inputMemo) ? inputMemo : null, items }, 0, setting);
+    setQuestion(asked);
+    ask(asked);
   };
 
   const pillsOf = (items: readonly MarkedItem[]) => (
@@ -55,7 +57,7 @@ export function DiarySelect() {
       onClear={resetButtons}
       onClose={goBack}
       onConfirm={setParams}
-      isLoading={isSending}
+      isLoading={question !== undefined}
     >
       <OutlinedInput
         name={diaryGroup?.['DiaryC-Diary'] ?? ''}
