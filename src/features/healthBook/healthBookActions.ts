@@ -52,6 +52,8 @@ export const doQueryNHIApplyFile = (
     searchFilterRange,
   }) as const;
 
+export const queryNHIApplyFileById = (id: string) => ({ type: 'QUERY_NHI_APPLY_FILE_BY_ID_REQUEST', id }) as const;
+
 export const queryXmldetaildata = (payload: DetailQuery) =>
   ({ type: 'QUERY_XML_DETAIL_DATA_REQUEST', payload, fromRef: payload.fromRef }) as const;
 

@@ -10,6 +10,7 @@ import {
   getDiseaseCodeList,
   getHospitalList,
   type PassbookQuery,
+  queryNHIApplyFileById,
   queryXmlDetail,
   queryXmlDetailM011data,
   uploadJsonData,
@@ -89,6 +90,12 @@ export const getReportFilterContentEpic = stepEpic(
   },
   (error, action) => ({ ...action, type: 'QUERY_NHI_APPLY_FILE_FAILURE' as const, payload: error }),
   { abandonedBy: QUERIES },
+);
+
+export const queryNHIApplyFileByIdEpic = requestEpic(
+  'QUERY_NHI_APPLY_FILE_BY_ID',
+  ({ id }: Sent<typeof actions.queryNHIApplyFileById>) => queryNHIApplyFileById(id),
+  { plainText: true },
 );
 
 // Of the records that are asked for one after another the last one is shown.

@@ -123,9 +123,8 @@ export const doQueryNHIApplyFile = (start: string, end: string, type: string, ra
   get(path`api/queryNHIApplyFile/${AppGlobal.uid ?? ''}/${start}/${end}/${type}/${range}`, applicationFiles);
 
 /** The page of one application file, as the insurance made it. */
-export async function queryNHIApplyFileById(id: string, signal: AbortSignal): Promise<string> {
-  const uri = addressOf(path`api/queryNHIApplyFileById/${id}`);
-  const response = await fetchFile(uri, signal);
+export async function queryNHIApplyFileById(id: string): Promise<string> {
+  const response = await fetchFile(addressOf(path`api/queryNHIApplyFileById/${id}`));
   if (!response.ok) throw new Error(`Status ${response.status}`);
   return response.text();
 }

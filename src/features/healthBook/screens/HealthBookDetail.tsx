@@ -1,13 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { WebPage } from '../../../components/web/WebPage';
 import { useAppSelector } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
-import { queryNHIApplyFileById } from '../healthBookService';
+import { queryNHIApplyFileById } from '../healthBookActions';
+import type { queryNHIApplyFileByIdEpic } from '../healthBookEpics';
 import { RecordView } from '../shared/RecordView';
 
 /** A record of the passbook, or the page of a whole file. */
@@ -20,27 +21,13 @@ export function HealthBookDetail() {
 
 /** The page comes from the insurance, so it is shown where it reaches nothing of the app. */
 function ApplicationFile({ id }: { id: string }) {
-  const [html, setHtml] = useState<string | null>(null);
-  const [hasFailed, setFailed] = useState(false);
-  const [tries, setTries] = useState(1);
-  useEffect(() => {
-    setFailed(false);
-    const request = new AbortController();
-    const fail = (error: unknown) => {
-      if (request.signal.aborted) return;
-      console.warn('[HealthBookDetail] error:', error);
-      setFailed(true);
-    };
-    queryNHIApplyFileById(id, request.signal).then(setHtml, fail);
-    return () => request.abort();
-  }, [id, tries]);
-
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof queryNHIApplyFileByIdEpic>(queryNHIApplyFileById(id));
   return (
-    <ScreenPage isLoading={html === null && !hasFailed}>
-      {hasFailed && <FailedLoad onRetry={() => setTries(tries + 1)} />}
-      {html !== null && (
+    <ScreenPage isLoading={isLoading}>
+      {hasFailed && <FailedLoad onRetry={reload} />}
+      {data !== undefined && (
         <ScrollView tabIndex={0}>
-          <WebPage html={html} title={I18n.t('recordContent')} />
+          <WebPage html={data} title={I18n.t('recordContent')} />
         </ScrollView>
       )}
     </ScreenPage>
