@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, logIn, speakEnglish, test } from './app';
+import { addFault, expect, heading, logIn, openSection, speakEnglish, test } from './app';
 
 const words = {
   'zh-TW': {
@@ -107,3 +107,30 @@ for (const language of ['zh-TW', 'en'] as const) {
     await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
   });
 }
+
+test('a change that is saved while people read a message shows on their next visit, in place of its form', async ({
+  page,
+}) => {
+  const { diary, add, edit, save } = words['zh-TW'];
+  const memo = page.getByRole('textbox', { name: '日記' });
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, diary);
+  await button(page, add).click();
+  await memo.fill('早上頭痛');
+  await button(page, save).click();
+  await button(page, edit).click();
+  await memo.fill('中午就好了');
+
+  await addFault(page, { path: 'api/diary/saveDiary', kind: 'slow', ms: 4000, times: 1 });
+  const answer = page.waitForResponse(/saveDiary/);
+  await button(page, save).click();
+  const notice = { data: { pushId: 801 }, userInteraction: true };
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), notice);
+  await expect(heading(page, '推播訊息')).toBeVisible();
+  await answer;
+  await button(page, '推播訊息列表').click();
+  await openSection(page, diary);
+  await expect(shown(page, '中午就好了')).toBeVisible();
+  await expect(memo).toHaveCount(0);
+});
