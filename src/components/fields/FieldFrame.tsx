@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { Text } from '../text/Text';
 import { color, hairline, text } from '../theme';
 import { FieldMessage } from './FieldMessage';
+import { RequiredStar } from './RequiredStar';
 
 export interface FieldLooks {
   containerStyle?: StyleProp<ViewStyle>;
@@ -22,9 +23,6 @@ interface Props extends FieldLooks {
   /** The value line. */
   children: ReactNode;
 }
-
-/** Follows the name of a required field, on the line of its last word. */
-export const RequiredStar = () => <Text style={styles.star}>{'\u00A0* '}</Text>;
 
 /** The one look of labelled form fields: the label, the value over its line, and a message when it is wrong. */
 export const FieldFrame = ({
@@ -61,7 +59,6 @@ export const fieldStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   field: { marginTop: 12, marginHorizontal: 15 },
   label: { ...text.caption, color: color.ink },
-  star: { color: color.redText },
   // The padding makes up for the thicker lines, so that nothing below moves.
   line: { minHeight: 46, paddingBottom: 2 - hairline, borderBottomWidth: hairline, borderBottomColor: color.line },
   focused: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: color.primary },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { FieldMessage } from '../fields/FieldMessage';
 import { InputField } from '../fields/InputField';
+import { RequiredStar } from '../fields/RequiredStar';
 import { RowChoice, RowDate, rowFieldStyles, SettingRow } from '../fields/SettingRow';
 import { TextBox } from '../fields/TextBox';
 import { Text } from '../text/Text';
@@ -11,7 +12,7 @@ import { ChoiceField } from './ChoiceField';
 import { faultOf } from './faultOf';
 import type { FieldRow } from './formRows';
 import type { RowLines } from './linesOf';
-import { Block, type FormPage, NAME_WIDTH, Star } from './rowParts';
+import { Block, type FormPage, NAME_WIDTH } from './rowParts';
 
 interface Props {
   row: FieldRow;
@@ -25,7 +26,7 @@ export function EditableRow({ row, lines, page }: Props) {
   const { form, onChange } = page;
   const field = useSyncExternalStore(form.subscribe, () => form.field(id));
   const fault = faultOf(row, field);
-  const star = isRequired && <Star look={page} />;
+  const star = isRequired && <RequiredStar tint={page.starColor} />;
   const message = field.isJudged && fault ? row.message : undefined;
   const value = field.value ?? '';
   const change = (next: string) => onChange(id, next);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { RequiredStar } from '../fields/RequiredStar';
 import { SettingRow } from '../fields/SettingRow';
 import { boxStyles } from '../fields/TextBox';
 import { BALANCED_IN_BROWSERS } from '../text/BalancedText';
@@ -6,16 +7,16 @@ import { TolvyText } from '../text/TolvyText';
 import { color, text } from '../theme';
 import type { ValueRow } from './formRows';
 import type { RowLines } from './linesOf';
-import { Block, NAME_WIDTH, Star, type StarLook } from './rowParts';
+import { Block, NAME_WIDTH } from './rowParts';
 
 interface Props {
   row: ValueRow;
   lines: RowLines;
-  star: StarLook;
+  starColor?: string;
 }
 
 /** A value that can't be changed. */
-export function FixedRow({ row, lines, star }: Props) {
+export function FixedRow({ row, lines, starColor }: Props) {
   const { label, value, isRequired, mask, color: ownColor } = row;
   const look = [styles.value, ownColor !== undefined && { color: ownColor }];
   if (label === undefined) {
@@ -29,7 +30,7 @@ export function FixedRow({ row, lines, star }: Props) {
     );
   }
   return (
-    <SettingRow name={label} nameWidth={NAME_WIDTH} star={isRequired && <Star look={star} />} {...lines}>
+    <SettingRow name={label} nameWidth={NAME_WIDTH} star={isRequired && <RequiredStar tint={starColor} />} {...lines}>
       <TolvyText maskType={mask} style={[look, styles.beside]}>
         {value}
       </TolvyText>

@@ -1,7 +1,6 @@
 import { type ComponentRef, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLatest } from '../../core/useLatest';
-import { color } from '../theme';
 import type { FieldValue } from './faultOf';
 import { focusRow } from './focusRow';
 import { FormLine } from './FormLine';
@@ -10,13 +9,7 @@ import { linesOf } from './linesOf';
 import type { FormPage } from './rowParts';
 import { type FormState, useForm } from './useForm';
 
-interface Looks {
-  /** Follows the label of each required field. */
-  star?: string;
-  starColor?: string;
-}
-
-interface Props<Values extends { readonly [Id in keyof Values]: FieldValue }> extends Looks {
+interface Props<Values extends { readonly [Id in keyof Values]: FieldValue }> {
   rows: readonly FormRow<Extract<keyof Values, string>>[];
   /** Holds what is typed and chosen, and checks it; from `useForm`. */
   form?: FormState<Values>;
@@ -27,6 +20,8 @@ interface Props<Values extends { readonly [Id in keyof Values]: FieldValue }> ex
   /** What stands above the rows, and what follows them. */
   top?: ReactNode;
   children?: ReactNode;
+  /** Red by default, since it asks for something. */
+  starColor?: string;
 }
 
 /** Room above a row that is scrolled to, for the banner of the network. */
@@ -37,8 +32,7 @@ export function Form<Values extends { readonly [Id in keyof Values]: FieldValue 
   rows,
   form,
   values,
-  star = '＊',
-  starColor = color.formRed,
+  starColor,
   onChange,
   top,
   children,
@@ -67,7 +61,6 @@ export function Form<Values extends { readonly [Id in keyof Values]: FieldValue 
   const page = useMemo<FormPage>(
     () => ({
       form: held,
-      star,
       starColor,
       onChange: (id, value) => {
         held.edit(id, value);
@@ -75,7 +68,7 @@ export function Form<Values extends { readonly [Id in keyof Values]: FieldValue 
       },
       hold: (id, view) => void (view ? views.current.set(id, view) : views.current.delete(id)),
     }),
-    [held, latest, star, starColor],
+    [held, latest, starColor],
   );
 
   const shown = rows.map((row) => (values && isField(row) ? fixed(row, values[row.id]) : row));

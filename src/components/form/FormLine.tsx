@@ -21,7 +21,7 @@ export const FormLine = memo(function FormLine({ page, isTop, isBottom, hasLine,
       </View>
     );
   }
-  if (row.kind === 'value') return <FixedRow row={row} lines={lines} star={page} />;
+  if (row.kind === 'value') return <FixedRow row={row} lines={lines} starColor={page.starColor} />;
   if (row.kind === 'gap') return <View style={{ height: row.height ?? 24 }} />;
   if (row.kind === 'notice') return <Text style={styles.notice}>{row.text}</Text>;
   return <SectionBand title={row.label} fault={row.fault} isTop={isTop} />;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../text/Text';
 import { color, hairline } from '../theme';
 import type { FieldValue } from './faultOf';
 import type { RowLines } from './linesOf';
@@ -9,20 +8,14 @@ import type { FormState } from './useForm';
 /** Nine Chinese characters, which leaves a phone number its room on the narrowest phone. */
 export const NAME_WIDTH = 153;
 
-export interface StarLook {
-  star: string;
-  starColor: string;
-}
-
 /** What all rows of a form share. */
-export interface FormPage extends StarLook {
+export interface FormPage {
   form: FormState<Record<string, FieldValue>>;
   onChange: (id: string, value: string) => void;
   /** Keeps the view of a field, to scroll to it. */
   hold: (id: string, view: View | null) => void;
+  starColor?: string;
 }
-
-export const Star = ({ look }: { look: StarLook }) => <Text style={{ color: look.starColor }}>{look.star}</Text>;
 
 /** The white ground of what takes the full width. */
 export const Block = ({ lines, children }: { lines: RowLines; children: ReactNode }) => (

@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { RequiredStar } from '../../../components/fields/FieldFrame';
+import { RequiredStar } from '../../../components/fields/RequiredStar';
 import { TolvyTextInputField } from '../../../components/fields/TolvyTextInputField';
 import { Text } from '../../../components/text/Text';
 import { color, size, text } from '../../../components/theme';

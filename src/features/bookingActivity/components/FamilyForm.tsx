@@ -138,8 +138,6 @@ export function FamilyForm({ stored, relation }: Props) {
       <Form
         form={form}
         rows={rows}
-        star=" *"
-        starColor={color.alert}
         top={<NoteStrip text={I18n.t('activityFamilyAdd.notice')} />}
         onChange={(id, value) => {
           const gender = id === 'relationship' ? presetGender(codes, value) : undefined;

@@ -121,7 +121,6 @@ export function BookingData() {
       <Form
         form={form}
         rows={rows}
-        star=" *"
         onChange={(id, value) => id === 'email' && setEmailWrong(!validateEmail(value))}
         top={<NoteStrip text={I18n.t('bookingData.fillInNotice')} />}
       >

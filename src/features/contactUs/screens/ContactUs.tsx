@@ -4,6 +4,7 @@ import { Image, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { FieldMessage } from '../../../components/fields/FieldMessage';
+import { RequiredStar } from '../../../components/fields/RequiredStar';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { TextBox } from '../../../components/fields/TextBox';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -30,7 +31,6 @@ import type { addQuestionEpic, questionTypeListEpic } from '../contactUsEpics';
 import { type QuestionForm, questionFaults } from '../questionFaults';
 
 const empty: QuestionForm = { questionTypeKey: '', questionType: '', contactEmail: '', contactPhone: '', content: '' };
-const STAR = <Text style={{ color: color.formRed }}> *</Text>;
 
 /** Sends a question to those who look after the service. */
 export function ContactUs() {
@@ -105,7 +105,7 @@ export function ContactUs() {
         <SettingRow
           isTop
           name={I18n.t('contactUs.questionType')}
-          star={STAR}
+          star={<RequiredStar />}
           message={types.hasFailed ? I18n.t('common.error_getData') : faults.type}
         >
           <RowChoice
@@ -115,7 +115,7 @@ export function ContactUs() {
             onPress={choose}
           />
         </SettingRow>
-        <SettingRow name={I18n.t('contactUs.contactEmail')} star={STAR} message={faults.email}>
+        <SettingRow name={I18n.t('contactUs.contactEmail')} star={<RequiredStar />} message={faults.email}>
           <ContactUsTextInput
             {...typing}
             accessibilityLabel={I18n.t('contactUs.contactEmail')}
@@ -125,7 +125,7 @@ export function ContactUs() {
             onChangeText={(contactEmail) => setForm({ ...form, contactEmail })}
           />
         </SettingRow>
-        <SettingRow name={I18n.t('contactUs.contactPhone')} star={STAR} message={faults.phone}>
+        <SettingRow name={I18n.t('contactUs.contactPhone')} star={<RequiredStar />} message={faults.phone}>
           <ContactUsTextInput
             {...typing}
             accessibilityLabel={I18n.t('contactUs.contactPhone')}
@@ -138,7 +138,7 @@ export function ContactUs() {
         <View style={styles.content}>
           <Text style={styles.label}>
             {I18n.t('contactUs.questionContent')}
-            {STAR}
+            <RequiredStar />
           </Text>
           <TextBox
             {...typing}

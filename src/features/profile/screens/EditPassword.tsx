@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useLayoutEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
+import { RequiredStar } from '../../../components/fields/RequiredStar';
 import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -125,7 +126,7 @@ interface RowProps {
 function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: RowProps) {
   const [isShown, setShown] = useState(false);
   return (
-    <SettingRow name={label} star={<Text style={styles.star}>＊</Text>} isTop={isTop} isBottom={isBottom}>
+    <SettingRow name={label} star={<RequiredStar />} isTop={isTop} isBottom={isBottom}>
       <RowInput
         accessibilityLabel={label}
         secureTextEntry={!isShown}
@@ -149,7 +150,6 @@ function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: R
 
 const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: 32 },
-  star: { color: color.formRed },
   eyeArea: { width: 44, height: 44, marginLeft: -8, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
   eye: { width: 24, height: 24 },
   rules: { ...text.caption, marginTop: 12, marginHorizontal: 16, color: color.redText },
