@@ -56,6 +56,7 @@ function SignUp({ signUpFrom, id, dNoteId, version, onDone }: SignUpSurvey & { o
           ref={page}
           {...data}
           answer={{}}
+          buttonPlace="floating"
           submitLabel={I18n.t('bookingSurvey.submitAnswer')}
           onAnswers={setAnswers}
         />

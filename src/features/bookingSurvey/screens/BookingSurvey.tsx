@@ -115,7 +115,7 @@ export function BookingSurvey() {
         <SurveyPageBridge
           key={replies.length}
           ref={page}
-          isButtonBelow
+          buttonPlace="below"
           dnoteData={dnoteData}
           personalProfile={profile.data}
           answer={earlier.data ?? ''}

@@ -2,11 +2,11 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
-import { color, hairline, size, text } from '../../../components/theme';
+import { color, hairline, lift, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import type { PageHandle } from '../../../components/web/PageViewProps';
 import { WebPage } from '../../../components/web/WebPage';
-import { FOOTER_BOTTOM, FOOTER_EMPTY } from '../../../core/deviceConstants';
+import { FOOTER_BOTTOM, FOOTER_EMPTY, FOOTER_MARGIN_BOTTOM } from '../../../core/deviceConstants';
 import { addressOf, path } from '../../../core/http/service';
 import { useKeyboardShown } from '../../../core/useKeyboardShown';
 import { I18n } from '../../../i18n/I18n';
@@ -37,8 +37,8 @@ interface Props {
   submitWith?: { checkType: string };
   /** Without a label there is no button: the answers can only be read. */
   submitLabel?: string;
-  /** A button in the middle below the page, in place of one over its end. */
-  isButtonBelow?: boolean;
+  /** Where the button stands: in a bar over the page's end, alone over it, or in the middle below the page. */
+  buttonPlace?: 'bar' | 'floating' | 'below';
   /** Takes complete answers. From then on the page is not heard until it is unblocked. */
   onAnswers: (answers: SurveyAnswers) => void;
   /** Something is still missing; the page has marked it. */
@@ -54,10 +54,11 @@ export function SurveyPageBridge({
   checkType,
   submitWith,
   submitLabel,
-  isButtonBelow = false,
+  buttonPlace = 'bar',
   onAnswers,
   onMissing,
 }: Props) {
+  const isButtonBelow = buttonPlace === 'below';
   const page = useRef<PageHandle>(null);
   const isBlocked = useRef(false);
   const hasAsked = useRef(false);
@@ -117,12 +118,12 @@ export function SurveyPageBridge({
         />
       </View>
       {submitLabel !== undefined && !isTyping && !hasFailed && (
-        <View style={isButtonBelow ? styles.below : styles.over}>
+        <View style={[styles.footer, styles[buttonPlace]]}>
           <TolvyTouchableOpacity
             accessibilityRole="button"
             activeOpacity={0.8}
             onPress={() => page.current?.handleMsg({ action: 'submit', ...submitWith })}
-            style={[styles.button, isButtonBelow && styles.narrow]}
+            style={[styles.button, isButtonBelow && styles.narrow, buttonPlace === 'floating' && lift]}
           >
             <Text style={styles.label}>{submitLabel}</Text>
           </TolvyTouchableOpacity>
@@ -132,14 +133,12 @@ export function SurveyPageBridge({
   );
 }
 
-const footer = { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' } as const;
-
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   whole: { flex: 1 },
   most: { height: '88%' },
-  over: {
-    ...footer,
+  footer: { position: 'absolute', left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  bar: {
     bottom: 0,
     height: FOOTER + FOOTER_EMPTY,
     paddingHorizontal: 16,
@@ -148,7 +147,8 @@ const styles = StyleSheet.create({
     borderTopColor: color.line,
     backgroundColor: color.white,
   },
-  below: { ...footer, bottom: 10, height: FOOTER },
+  floating: { bottom: FOOTER_MARGIN_BOTTOM + FOOTER_EMPTY, paddingHorizontal: 16 },
+  below: { bottom: 10, height: FOOTER },
   button: {
     width: '100%',
     height: size.button,
