@@ -196,7 +196,8 @@ test('after a time-out nobody is registered twice, and no answer is lost', async
   await answer(page);
   await page.clock.fastForward(31_000);
   await expect(shown(page, /逾時/)).toBeVisible();
-  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await expect(page.getByText(/無法確定是否已送達/)).toBeVisible();
+  await answer(page);
   await expect(survey.getByRole('radio', { name: '每週' })).toBeChecked();
 
   // By now the service has registered her all the same.
@@ -209,4 +210,72 @@ test('after a time-out nobody is registered twice, and no answer is lost', async
   await expect(shown(page, /逾時/)).toBeHidden();
   await button(page, '關閉').click();
   await expect(page.getByText('申請中').filter({ visible: true })).toHaveCount(1);
+});
+
+test('whatever people send is heard to its end, though they go back at once', async ({ page }) => {
+  test.slow();
+  const slow = (path: string) => addFault(page, { path, kind: 'slow', ms: 4000, times: 1 });
+  const registered = sentTo(page, 'registerSelf');
+  const saved = sentTo(page, 'saveOrUpdate');
+  await openActivities(page, 'demo');
+
+  // Refused
+  await openActivity(page, '農場一日體驗', 109);
+  await page.route(
+    /registerSelf/,
+    async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 4000));
+      await route.fulfill({ json: { success: false, msg: '很抱歉，名額已滿' } });
+    },
+    { times: 1 },
+  );
+  await button(page, '本人').click();
+  await answer(page);
+  await button(page, '關閉').click();
+  await expect(heading(page, '活動報名')).toBeVisible();
+  await expect(page.getByText('很抱歉，名額已滿')).toBeVisible();
+  await answer(page);
+
+  // Done, while the activity is open again
+  await slow('client/activity/registerSelf');
+  await button(page, /^春節飲食不失控/).click();
+  await button(page, '本人').click();
+  await answer(page);
+  await button(page, '關閉').click();
+  await button(page, /^春節飲食不失控/).click();
+  await expect(shown(page, '活動名稱')).toBeVisible();
+  await expect(button(page, '本人')).toBeHidden();
+  expect(registered).toHaveLength(2);
+
+  // A member of the family who is saved, and another one while people read a message
+  await button(page, '眷屬').click();
+  const name = page.getByRole('textbox', { name: '姓名' });
+  await slow('accountRelationship/saveOrUpdate');
+  await button(page, /^林國棟/).click();
+  await name.fill('林大棟');
+  await button(page, '儲存').click();
+  await button(page, '取消').click();
+  await expect(shown(page, '林大棟')).toBeVisible();
+  await slow('accountRelationship/saveOrUpdate');
+  await button(page, /^陳美玲/).click();
+  await name.fill('陳小玲');
+  await button(page, '儲存').click();
+  const notice = { foreground: true, message: '流感疫苗開始施打', data: { pushId: 801 } };
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), notice);
+  const answered = page.waitForResponse(/dependents/);
+  await page.getByText(notice.message).click();
+  await answered;
+  await button(page, '推播訊息列表').click();
+  await openSection(page, '活動預約');
+  await expect(shown(page, '陳小玲')).toBeVisible();
+  expect(saved).toHaveLength(2);
+
+  // Registered after a check that people didn't wait for
+  await slow('client/activity/validateFamily');
+  await page.getByRole('checkbox', { name: '陳小玲' }).click();
+  await button(page, '報名').click();
+  await button(page, '返回').click();
+  await answer(page);
+  await button(page, '同行者').click();
+  await expect(shown(page, '陳小玲')).toBeVisible();
 });

@@ -31,10 +31,11 @@ async function contentsOf(rows: readonly { defineId: Id }[]) {
   return (await lastValueFrom(answers)).sort((one, other) => one.index - other.index).map(({ content }) => content);
 }
 
-// Only the year, the list, the activity and the colleagues that were asked for last are of interest.
+// Only the year, the list, the activity, the family and the colleagues that were asked for last are of interest.
 const YEAR = { abandonedBy: ['GET_BKACTIVITY_DATA_REQUEST', 'BACK_TO_BOOKING_ACTIVITY'] } as const;
 const LIST = { abandonedBy: ['GET_BKACTIVITY_LIST_REQUEST'] } as const;
 const CONTENT = { abandonedBy: ['GET_BKACTIVITY_CONTENT_REQUEST'] } as const;
+const FAMILY = { abandonedBy: ['GET_RELATIONSHIP_REQUEST'] } as const;
 const SEARCH = { abandonedBy: ['FIND_COLLEAGUES_REQUEST'] } as const;
 /** What is answered doesn't matter. */
 const SILENT = { empty: 'success' } as const;
@@ -114,7 +115,7 @@ export const doRejectColleaguesEpic = requestEpic(
 );
 
 export const getActivityRelationEpic = requestEpic('GET_BKACTIVITY_RELATION', service.getActivityRelation);
-export const getRelationshipEpic = requestEpic('GET_RELATIONSHIP', service.getFamily);
+export const getRelationshipEpic = requestEpic('GET_RELATIONSHIP', service.getFamily, FAMILY);
 export const setRelationshipEpic = requestEpic(
   'SET_RELATIONSHIP',
   ({ params }: Sent<typeof actions.setRelationshipAction>) => service.setRelationship(params),

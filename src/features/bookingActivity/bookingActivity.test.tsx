@@ -87,27 +87,34 @@ test('an invitation is withdrawn where the service expects it', async () => {
   expect(type).toBe('CANCEL_ACTIVITY_INVITE_SUCCESS');
 });
 
-test('of two searches for colleagues the later one counts, whichever answer comes first', async () => {
-  const FIND = 'accountRelationship/findColleagues';
+test.each([
+  [
+    'searches for colleagues',
+    'accountRelationship/findColleagues',
+    () => actions.findColleaguesAction(colleagueQuery('x', 1, {})),
+    'findColleaguesData',
+  ],
+  ['lists of the family', 'accountRelationship/dependents', actions.getRelationshipAction, 'familyData'],
+] as const)('of two %s the later one counts, whichever answer comes first', async (_what, path, request, field) => {
+  const named = (name: string) => [{ id: 1, accountId: name, name }];
   let release: () => void = () => undefined;
   const slow = new Promise<Response>((resolve) => {
-    release = () => resolve(Response.json([{ accountId: 'first' }]));
+    release = () => resolve(Response.json(named('first')));
   });
-  const service = playService({ [FIND]: () => slow });
+  const service = playService({ [path]: () => slow });
   const store = configureStore();
-  const search = () => actions.findColleaguesAction(colleagueQuery('x', 1, {}));
-  store.dispatch(search());
+  store.dispatch(request());
   await settle();
-  service.answer(FIND, [{ accountId: 'second' }]);
-  await ask(store, search());
+  service.answer(path, named('second'));
+  await ask(store, request());
   release();
   await settle();
-  expect(store.getState().bookingActivity.findColleaguesData).toMatchObject([{ accountId: 'second' }]);
+  expect(JSON.stringify(store.getState().bookingActivity[field])).toContain('second');
 });
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
 
-test('no other activity shows in the place of the one that was opened, and a refusal is told once', async () => {
+test('no other activity shows in the place of the one that was opened, and a failure is told once', async () => {
   const named = (name: string) => ({ valid: true, availableFlag: true, actDefine: { name } });
   const service = playService({
     [`${CONTENT}/1`]: named('Walk'),
@@ -132,14 +139,22 @@ test('no other activity shows in the place of the one that was opened, and a ref
   press('確認');
   expect(screen.queryByText('No place is left')).toBeNull();
   expect(service.count(SELF)).toBe(1);
+
+  // The banner goes as the activity loads anew.
+  service.answer(SELF, dropped);
+  press('本人');
+  press('確認');
+  await screen.findByText(/無法確定是否已送達/);
+  await waitFor(() => expect(service.count(`${CONTENT}/2`)).toBe(3));
 });
 
 test('whoever is ticked goes to the service whole, and stays ticked when it says no', async () => {
   const CHECK = 'client/activity/validateFamily';
   const FAMILY = 'accountRelationship/dependents';
+  const RELATIONS = 'client/activity/relationshipCodes';
   const service = playService({
     [FAMILY]: status(500),
-    'client/activity/relationshipCodes': { relationship: [{ key: 'father', name: 'Father' }] },
+    [RELATIONS]: status(500),
     [CHECK]: { success: true, msg: 'Too young' },
   });
   renderScreen(ActivityFamily, { params: { model: { id: 501 } } });
@@ -149,7 +164,14 @@ test('whoever is ticked goes to the service whole, and stays ticked when it says
     { id: 2, name: 'Bob', relationship: 'father', gender: 'M', birthday: '1960/01/02', phone: null },
   ]);
   press('再試一次');
+  // Codes are no names: without these nobody can be registered.
+  await waitFor(() => expect(service.count(RELATIONS)).toBe(1));
+  await screen.findByText('取得資料失敗');
+  expect(screen.queryByText(/father|Bob/)).toBeNull();
+  service.answer(RELATIONS, { relationship: [{ key: 'father', name: 'Father' }] });
+  press('再試一次');
   await screen.findByText('Father');
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Ann' }));
   fireEvent.press(screen.getByRole('checkbox', { name: 'Bob' }));
   press('報名');
   await screen.findByText('Too young');
@@ -158,7 +180,10 @@ test('whoever is ticked goes to the service whole, and stays ticked when it says
   const [call] = service.calls.filter(({ path }) => path === CHECK);
   expect(call?.body).toMatchObject({
     defineId: 501,
-    list: [{ id: 2, name: 'Bob', phone: null, genderDesc: '男', rDesc: 'Father', selected: true, statusDesc: null }],
+    list: [
+      { id: 1, relationship: 'friend', rDesc: '' },
+      { id: 2, name: 'Bob', phone: null, genderDesc: '男', rDesc: 'Father', selected: true, statusDesc: null },
+    ],
   });
 });
 

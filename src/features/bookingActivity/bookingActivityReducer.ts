@@ -9,6 +9,7 @@ import type * as actions from './activityActions';
 import type * as epics from './activityEpics';
 import type { AvailableActivity, ColleagueCandidate, FamilyMember, Id, RelationshipCodes } from './activityService';
 import { failureText } from './failureText';
+import { countSent, type SentCounts } from './sentChanges';
 
 /** What is under way. */
 interface Flags {
@@ -25,7 +26,7 @@ interface Flags {
   notificationLoading: boolean;
 }
 
-export interface BookingActivityState extends Flags {
+export interface BookingActivityState extends Flags, SentCounts {
   /** The last action that was handled. */
   state: ActionType | null;
   errorMsg: string;
@@ -39,6 +40,9 @@ export interface BookingActivityState extends Flags {
   resvList: readonly AvailableActivity[];
   listData: readonly (ActivityContent | null)[];
   isFromDetail: boolean;
+  /** How many changes there had been when the year and the open activities were asked for last. */
+  yearChanges: number;
+  listChanges: number;
   /** The activity that was loaded last, and its id. */
   resvContent: ActivityContent | null;
   contentId: Id | null;
@@ -72,6 +76,8 @@ const initial: BookingActivityState = {
   resvList: [],
   listData: [],
   isFromDetail: false,
+  yearChanges: 0,
+  listChanges: 0,
   resvContent: null,
   contentId: null,
   contentIsLoading: false,
@@ -85,6 +91,8 @@ const initial: BookingActivityState = {
   personalProfile: {},
   dnoteData: {},
   notificationLoading: false,
+  sending: 0,
+  changes: 0,
 };
 
 const LOADS = {
@@ -105,7 +113,7 @@ export function bookingActivityReducer(
   before: BookingActivityState = initial,
   action: BookingActivityAction,
 ): BookingActivityState {
-  const handled = { ...before, state: action.type };
+  const handled = { ...before, ...countSent(before, action.type), state: action.type };
   const begin = (load: keyof typeof LOADS) => ({ ...handled, ...set(load, true), errorMsg: '' });
   const end = (load: keyof typeof LOADS) => ({ ...handled, ...set(load, false) });
   /** The end of a request without data of its own. The banner of the network tells of a time-out. */
@@ -116,11 +124,11 @@ export function bookingActivityReducer(
   switch (action.type) {
     case 'GET_BKACTIVITY_DATA_REQUEST':
     case 'BACK_TO_BOOKING_ACTIVITY':
-      return { ...begin('list'), actYear: action.year };
+      return { ...begin('list'), actYear: action.year, yearChanges: before.changes };
     case 'GET_BKACTIVITY_DETAIL_DATA_SUCCESS':
       return { ...end('list'), ...action.payload, resvYear: before.actYear };
     case 'GET_BKACTIVITY_LIST_REQUEST':
-      return { ...begin('list'), isFromDetail: action.fromWhere };
+      return { ...begin('list'), isFromDetail: action.fromWhere, listChanges: before.changes };
     case 'GET_BKACTIVITY_LIST_DATA_SUCCESS':
       return { ...end('list'), ...action.payload };
     case 'GET_BKACTIVITY_DETAIL_DATA_REQUEST':

@@ -2,9 +2,9 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { I18n } from '../../i18n/I18n';
 import type { FamilyMember, RelationshipCodes } from './activityService';
 
-/** What a relation is called; its key while nobody knows. */
+/** What a relation is called; nothing where nobody knows. */
 export const setRelationName = (codes: RelationshipCodes | null, relationship: string) =>
-  codes?.relationship.find(({ key }) => key === relationship)?.name ?? relationship;
+  codes?.relationship.find(({ key }) => key === relationship)?.name ?? '';
 
 export const setGender = (gender: string | null) =>
   I18n.t(gender === 'M' ? 'activityFamily.male' : 'activityFamily.female');

@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { showAlert } from '../../components/dialogs/showAlert';
 import { type Action, isFailure } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { useAnswers } from '../../core/store/useRequest';
-import { failureText } from './failureText';
+import { tellFailure } from './failureText';
 
 /**
  * How the last try went to load what several screens share, whoever asked. While there is something to show, the screen
@@ -15,11 +14,12 @@ export function useOutcome(answers: readonly ActionType[], hasData: boolean) {
   const [outcome, setOutcome] = useState<'done' | 'failed' | null>(null);
   useAnswers<Action>(answers, (answer) => {
     setOutcome(isFailure(answer) ? 'failed' : 'done');
-    if (isFailure(answer) && hasData && isOnTop && !answer.isTimeout) showAlert({ content: failureText(answer) });
+    if (isFailure(answer) && hasData && isOnTop) tellFailure(answer);
   });
   return outcome;
 }
 
+export const RELATION_ANSWERS = ['GET_BKACTIVITY_RELATION_SUCCESS', 'GET_BKACTIVITY_RELATION_FAILURE'] as const;
 // The ends of the two chains
 export const YEAR_ANSWERS = [
   'GET_BKACTIVITY_DETAIL_DATA_SUCCESS',

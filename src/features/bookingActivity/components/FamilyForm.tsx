@@ -1,10 +1,11 @@
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
 import { validateEmail } from '../../../components/fields/validators';
 import { Form } from '../../../components/form/Form';
 import type { FormRow } from '../../../components/form/formRows';
 import { useForm } from '../../../components/form/useForm';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { NoteStrip } from '../../../components/page/NoteStrip';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -23,10 +24,11 @@ import {
   getRelationshipAction,
   setRelationshipAction,
 } from '../activityActions';
-import type { delRelationshipEpic, getActivityRelationEpic, setRelationshipEpic } from '../activityEpics';
+import type { delRelationshipEpic, setRelationshipEpic } from '../activityEpics';
 import type { FamilyMember, RelationshipCodes } from '../activityService';
 import { type FamilyValues, presetGender, setFamilyData } from '../familyMembers';
-import { useAsking, useSending } from '../useSending';
+import { RELATION_ANSWERS, useOutcome } from '../useOutcome';
+import { isSending, useSending } from '../useSending';
 
 const GOV_ID = /^[A-Z]\d{9}$/i;
 const LONG_ENOUGH = 8;
@@ -109,12 +111,15 @@ export function FamilyForm({ stored, relation }: Props) {
   const { goBack } = useAppNavigation();
   const dispatch = useAppDispatch();
   const codes = useAppSelector(({ bookingActivity }) => bookingActivity.relationData);
-  const isLoading = useAppSelector(({ bookingActivity }) => bookingActivity.familyIsLoading);
+  const isReading = useAppSelector(({ bookingActivity }) => bookingActivity.familyIsLoading);
+  const isLoading = useAppSelector(isSending) || isReading;
   const form = useForm<FamilyValues>({ ...stored });
   const rows = useMemo(() => rowsOf(codes, relation), [codes, relation]);
 
-  const loadCodes = useAsking<typeof getActivityRelationEpic>();
-  useEffect(() => loadCodes(getBKActivityRelationAction()), [loadCodes]);
+  const outcome = useOutcome(RELATION_ANSWERS, codes !== null);
+  const hasFailed = codes === null && outcome === 'failed' && !isReading;
+  const loadCodes = useCallback(() => void dispatch(getBKActivityRelationAction()), [dispatch]);
+  useEffect(loadCodes, [loadCodes]);
   // The list below begins anew however people leave.
   useEffect(
     () => () => {
@@ -122,7 +127,12 @@ export function FamilyForm({ stored, relation }: Props) {
     },
     [dispatch],
   );
-  const send = useSending<typeof setRelationshipEpic | typeof delRelationshipEpic>({ onDone: goBack });
+  const send = useSending<typeof setRelationshipEpic | typeof delRelationshipEpic>({
+    onDone: (_answer, hasLeft) => {
+      goBack();
+      if (hasLeft) dispatch(getRelationshipAction());
+    },
+  });
 
   const save = () => {
     if (form.check()) send(setRelationshipAction(setFamilyData(form.values, stored, codes)));
@@ -130,33 +140,37 @@ export function FamilyForm({ stored, relation }: Props) {
   };
   useHeader({
     left: <HeaderButton side="left" isBlack text={I18n.t('common.cancel')} onPress={goBack} />,
-    right: <HeaderButton side="right" text={I18n.t('common.save')} onPress={save} />,
+    right: <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={hasFailed} onPress={save} />,
   });
 
   return (
     <ScreenPage isLoading={isLoading}>
-      <Form
-        form={form}
-        rows={rows}
-        top={<NoteStrip text={I18n.t('activityFamilyAdd.notice')} />}
-        onChange={(id, value) => {
-          const gender = id === 'relationship' ? presetGender(codes, value) : undefined;
-          if (gender) form.set({ gender });
-        }}
-      >
-        {stored && (
-          <TolvyTouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={I18n.t('common.remove')}
-            onPress={() =>
-              askFirst(I18n.t('activityFamilyEdit.checkMessage'), () => send(delRelationshipAction(stored.id)))
-            }
-            style={styles.remove}
-          >
-            <Image source={images.btn_nv_del} tintColor={DELETE_RED} style={styles.bin} />
-          </TolvyTouchableOpacity>
-        )}
-      </Form>
+      {hasFailed ? (
+        <FailedLoad onRetry={loadCodes} />
+      ) : (
+        <Form
+          form={form}
+          rows={rows}
+          top={<NoteStrip text={I18n.t('activityFamilyAdd.notice')} />}
+          onChange={(id, value) => {
+            const gender = id === 'relationship' ? presetGender(codes, value) : undefined;
+            if (gender) form.set({ gender });
+          }}
+        >
+          {stored && (
+            <TolvyTouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel={I18n.t('common.remove')}
+              onPress={() =>
+                askFirst(I18n.t('activityFamilyEdit.checkMessage'), () => send(delRelationshipAction(stored.id)))
+              }
+              style={styles.remove}
+            >
+              <Image source={images.btn_nv_del} tintColor={DELETE_RED} style={styles.bin} />
+            </TolvyTouchableOpacity>
+          )}
+        </Form>
+      )}
     </ScreenPage>
   );
 }

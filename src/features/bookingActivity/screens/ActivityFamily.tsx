@@ -18,9 +18,10 @@ import { useHeader } from '../../../navigation/useHeader';
 import { getBKActivityRelationAction, getRelationshipAction } from '../activityActions';
 import { Band } from '../components/Band';
 import { registeredMember, setRelationName } from '../familyMembers';
-import { useOutcome } from '../useOutcome';
-import { useRegistration } from '../useRegistration';
-import { useTicks } from '../useTicks';
+import { RELATION_ANSWERS, useOutcome } from '../useOutcome';
+import { useRegisterOthers } from '../useRegisterOthers';
+import { isSending } from '../useSending';
+import { useTickedRows } from '../useTickedRows';
 
 /** Whom of the family people take along to an activity. */
 export function ActivityFamily() {
@@ -29,15 +30,16 @@ export function ActivityFamily() {
   const dispatch = useAppDispatch();
   const familyData = useAppSelector(({ bookingActivity }) => bookingActivity.familyData);
   const relationData = useAppSelector(({ bookingActivity }) => bookingActivity.relationData);
-  const isLoading = useAppSelector(({ bookingActivity }) => bookingActivity.familyIsLoading);
-  const outcome = useOutcome(['GET_RELATIONSHIP_SUCCESS', 'GET_RELATIONSHIP_FAILURE'], familyData.length > 0);
-  useOutcome(['GET_BKACTIVITY_RELATION_SUCCESS', 'GET_BKACTIVITY_RELATION_FAILURE'], true);
-  const { ticked, toggle, clear } = useTicks();
-  const register = useRegistration('family', model);
+  const isReading = useAppSelector(({ bookingActivity }) => bookingActivity.familyIsLoading);
+  const isLoading = useAppSelector(isSending) || isReading;
+  const isEmpty = familyData.length === 0;
+  const outcome = useOutcome(['GET_RELATIONSHIP_SUCCESS', 'GET_RELATIONSHIP_FAILURE'], !isEmpty);
+  const namesOutcome = useOutcome(RELATION_ANSWERS, relationData !== null);
+  const { ticked, toggle, clear } = useTickedRows();
+  const register = useRegisterOthers('family', model);
 
   const load = useCallback(() => void dispatch(getRelationshipAction()), [dispatch]);
   useEffect(load, [load]);
-  useAnswers(['SET_RELATIONSHIP_SUCCESS', 'DEL_RELATIONSHIP_SUCCESS'], load);
   useAnswers(['GET_RELATIONSHIP_SUCCESS'], () => {
     clear();
     dispatch(getBKActivityRelationAction());
@@ -57,13 +59,15 @@ export function ActivityFamily() {
     ),
   });
 
-  const isEmpty = familyData.length === 0;
   const isDisabled = ticked.size === 0;
+  /** Nobody can be registered while it isn't known what their relations are called. */
+  const members = relationData ? familyData : [];
+  const hasFailed = isEmpty ? outcome === 'failed' : !relationData && namesOutcome === 'failed';
   return (
     <ScreenPage isLoading={isLoading}>
       <ScrollView contentContainerStyle={styles.page}>
         <Band text={I18n.t('activityFamily.familyMember')} />
-        {familyData.map((data, index) => {
+        {members.map((data, index) => {
           const relation = setRelationName(relationData, data.relationship);
           return (
             <View key={data.id} style={styles.ground}>
@@ -98,7 +102,7 @@ export function ActivityFamily() {
             </View>
           );
         })}
-        {!isEmpty && (
+        {members.length > 0 && (
           <View style={styles.end}>
             <TolvyTouchableOpacity
               accessibilityRole="button"
@@ -114,7 +118,7 @@ export function ActivityFamily() {
           </View>
         )}
         {isEmpty && outcome === 'done' && <EmptyState text={I18n.t('activityFamily.noMemberData')} />}
-        {isEmpty && outcome === 'failed' && !isLoading && <FailedLoad onRetry={load} />}
+        {hasFailed && !isLoading && <FailedLoad onRetry={load} />}
       </ScrollView>
     </ScreenPage>
   );

@@ -17,7 +17,7 @@ import type { SurveyAnswers } from '../../bookingSurvey/shared/surveyMessage';
 import { doAcceptColleaguesAction, getDNoteData, makeRegisterSelfAction } from '../activityActions';
 import type * as epics from '../activityEpics';
 import type { SignUpSurvey } from '../registrationOffer';
-import { useSending } from '../useSending';
+import { isSending, useSending } from '../useSending';
 
 /** A questionnaire about an activity: a page that does all by itself, or the one that belongs to a registration. */
 export function ActivityFeedback() {
@@ -35,7 +35,7 @@ export function ActivityFeedback() {
 function SignUp({ signUpFrom, id, dNoteId, version, onDone }: SignUpSurvey & { onDone: () => void }) {
   const page = useRef<SurveyHandle>(null);
   const [answers, setAnswers] = useState<SurveyAnswers>();
-  const isSending = useAppSelector(({ bookingActivity }) => bookingActivity.surveyIsLoading);
+  const isWaiting = useAppSelector(isSending);
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof epics.getDNoteData>(getDNoteData(dNoteId, version));
   const letSendAgain = () => page.current?.unblock();
   const send = useSending<typeof epics.makeRegisterSelfEpic | typeof epics.doAcceptColleaguesEpic>({
@@ -49,7 +49,7 @@ function SignUp({ signUpFrom, id, dNoteId, version, onDone }: SignUpSurvey & { o
     send(request(id, answers?.answer, answers?.answerHTML, answers?.property));
   };
   return (
-    <ScreenPage isLoading={isLoading || isSending}>
+    <ScreenPage isLoading={isLoading || isWaiting}>
       {hasFailed && <FailedLoad text={I18n.t('bookingSurvey.error.fetchSurvey')} onRetry={reload} />}
       {data && (
         <SurveyPageBridge

@@ -7,7 +7,9 @@ import { NoteStrip } from '../../../components/page/NoteStrip';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { color, text } from '../../../components/theme';
+import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
+import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import type { ScreenParamList } from '../../../navigation/params';
@@ -18,22 +20,23 @@ import type { ColleagueCandidate } from '../activityService';
 import { colleagueQuery } from '../colleagueQuery';
 import { Band } from '../components/Band';
 import { ColleagueRow } from '../components/ColleagueRow';
-import { useRegistration } from '../useRegistration';
-import { useAsking } from '../useSending';
-import { useTicks } from '../useTicks';
+import { tellFailure } from '../failureText';
+import { useRegisterOthers } from '../useRegisterOthers';
+import { isSending } from '../useSending';
+import { useTickedRows } from '../useTickedRows';
 
 /** Whom people invite at work to an activity. */
 export function ActivityInvite() {
   const { model } = useRoute<RouteProp<ScreenParamList, 'ActivityInvite'>>().params;
-  const isLoading = useAppSelector(({ bookingActivity }) => bookingActivity.inviteIsLoading);
+  const isSearching = useAppSelector(({ bookingActivity }) => bookingActivity.inviteIsLoading);
+  const isLoading = useAppSelector(isSending) || isSearching;
   const [found, setFound] = useState<readonly ColleagueCandidate[]>([]);
-  const { ticked, toggle, clear } = useTicks();
-  const register = useRegistration('colleagues', model);
-  const search = useAsking<typeof findColleaguesEpic>({
-    onDone: ({ payload }) => {
-      setFound(payload as ColleagueCandidate[]);
-      clear();
-    },
+  const { ticked, toggle, clear } = useTickedRows();
+  const register = useRegisterOthers('colleagues', model);
+  const search = useQuestion<typeof findColleaguesEpic>((answer) => {
+    if (isFailure(answer)) return tellFailure(answer);
+    setFound(answer.payload);
+    clear();
   });
 
   const setRegisterParams = () =>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
@@ -20,12 +19,12 @@ import { askedYear, reservationYears } from '../activityYears';
 import { ReservationRow, ROW_HEIGHT } from '../components/ReservationRow';
 import { YearTabs } from '../components/YearTabs';
 import { LIST_ANSWERS, useOutcome, YEAR_ANSWERS } from '../useOutcome';
+import { useRefresh } from '../useRefresh';
 
 /** The activities in which the person takes part, year by year. The open ones say how far the years reach. */
 export function BookingActivity() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const { isFocused } = useNavigation();
   const resvList = useAppSelector(({ bookingActivity }) => bookingActivity.resvList);
   const resvData = useAppSelector(({ bookingActivity }) => bookingActivity.resvData);
   const detailData = useAppSelector(({ bookingActivity }) => bookingActivity.detailData);
@@ -47,9 +46,8 @@ export function BookingActivity() {
     loadYear(new Date().getFullYear());
   });
 
-  // Whoever closed an activity before its answer came finds it here all the same.
-  useAnswers(['MAKE_REGISTERSELF_SUCCESS', 'CANCEL_ACTIVITY_REGISTER_SUCCESS'], () => {
-    if (isFocused()) loadYear(year);
+  useRefresh('yearChanges', () => {
+    if (hasYears) loadYear(year);
   });
 
   useHeader({

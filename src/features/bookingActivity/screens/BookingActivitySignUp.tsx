@@ -15,6 +15,7 @@ import { Band } from '../components/Band';
 import { OpenActivityRow } from '../components/OpenActivityRow';
 import { YearTabs } from '../components/YearTabs';
 import { LIST_ANSWERS, useOutcome } from '../useOutcome';
+import { useRefresh } from '../useRefresh';
 
 /** What people can sign up for, year by year and by its series. */
 export function BookingActivitySignUp() {
@@ -31,6 +32,7 @@ export function BookingActivitySignUp() {
 
   const load = useCallback(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
   useEffect(load, [load]);
+  useRefresh('listChanges', load);
   useAnswers(['GET_BKACTIVITY_LIST_DATA_SUCCESS'], () => {
     const { bookingActivity } = store.getState();
     // The list below shows who has signed up here.

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 const NONE: ReadonlySet<number> = new Set();
 
 /** Which rows of a list are ticked, by their places. */
-export function useTicks() {
+export function useTickedRows() {
   const [ticked, setTicked] = useState(NONE);
   const toggle = useCallback(
     (index: number) =>

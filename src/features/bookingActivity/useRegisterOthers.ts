@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { askFirst } from '../../components/dialogs/showAlert';
 import { I18n } from '../../i18n/I18n';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
@@ -5,7 +6,7 @@ import * as actions from './activityActions';
 import type * as epics from './activityEpics';
 import type { Id, RegistrationList } from './activityService';
 import { type Origin, originOf } from './origin';
-import { useAsking, useSending } from './useSending';
+import { useSending } from './useSending';
 
 const WAYS = {
   family: {
@@ -20,14 +21,21 @@ const WAYS = {
   },
 } as const;
 
-/** Registers others for an activity: the service looks at the choice, people confirm it, and see then who takes part. */
-export function useRegistration(whom: keyof typeof WAYS, { id, ...origin }: Origin & { id: Id }) {
+/**
+ * Registers others for an activity: the service looks at the choice, people confirm it, and see then who takes part.
+ * Whoever goes back in between is asked and told all the same.
+ */
+export function useRegisterOthers(whom: keyof typeof WAYS, { id, ...origin }: Origin & { id: Id }) {
   const { check, register, question } = WAYS[whom];
-  const { navigate } = useAppNavigation();
+  const { isFocused } = useNavigation();
+  const { navigate, goBack } = useAppNavigation();
   const sendRegistration = useSending<typeof epics.makeRegisterFamilyEpic | typeof epics.makeRegisterColleaguesEpic>({
-    onDone: () => navigate('ActivityPartner', { model: { id, fromDetail: false, ...originOf(origin) } }),
+    onDone: () => {
+      if (isFocused()) navigate('ActivityPartner', { model: { id, fromDetail: false, ...originOf(origin) } });
+      else goBack();
+    },
   });
-  const sendCheck = useAsking<typeof epics.checkFamilyEpic | typeof epics.checkColleaguesEpic>({
+  const sendCheck = useSending<typeof epics.checkFamilyEpic | typeof epics.checkColleaguesEpic>({
     onDone: ({ request }) => {
       const { parameters } = request as unknown as ReturnType<typeof check>;
       askFirst(I18n.t(question), () => sendRegistration(register(parameters)));
