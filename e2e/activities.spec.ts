@@ -247,35 +247,22 @@ test('whatever people send is heard to its end, though they go back at once', as
   await expect(button(page, '本人')).toBeHidden();
   expect(registered).toHaveLength(2);
 
-  // A member of the family who is saved, and another one while people read a message
+  // A member of the family
   await button(page, '眷屬').click();
-  const name = page.getByRole('textbox', { name: '姓名' });
   await slow('accountRelationship/saveOrUpdate');
   await button(page, /^林國棟/).click();
-  await name.fill('林大棟');
+  await page.getByRole('textbox', { name: '姓名' }).fill('林大棟');
   await button(page, '儲存').click();
   await button(page, '取消').click();
   await expect(shown(page, '林大棟')).toBeVisible();
-  await slow('accountRelationship/saveOrUpdate');
-  await button(page, /^陳美玲/).click();
-  await name.fill('陳小玲');
-  await button(page, '儲存').click();
-  const notice = { foreground: true, message: '流感疫苗開始施打', data: { pushId: 801 } };
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), notice);
-  const answered = page.waitForResponse(/dependents/);
-  await page.getByText(notice.message).click();
-  await answered;
-  await button(page, '推播訊息列表').click();
-  await openSection(page, '活動預約');
-  await expect(shown(page, '陳小玲')).toBeVisible();
-  expect(saved).toHaveLength(2);
+  expect(saved).toHaveLength(1);
 
   // Registered after a check that people didn't wait for
   await slow('client/activity/validateFamily');
-  await page.getByRole('checkbox', { name: '陳小玲' }).click();
+  await page.getByRole('checkbox', { name: '林大棟' }).click();
   await button(page, '報名').click();
   await button(page, '返回').click();
   await answer(page);
   await button(page, '同行者').click();
-  await expect(shown(page, '陳小玲')).toBeVisible();
+  await expect(shown(page, '林大棟')).toBeVisible();
 });

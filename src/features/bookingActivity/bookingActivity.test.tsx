@@ -114,7 +114,7 @@ test.each([
 
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
 
-test('no other activity shows in the place of the one that was opened, and a failure is told once', async () => {
+test('no other activity shows in the place of the one that was opened, and a refusal is told once', async () => {
   const named = (name: string) => ({ valid: true, availableFlag: true, actDefine: { name } });
   const service = playService({
     [`${CONTENT}/1`]: named('Walk'),
@@ -139,13 +139,19 @@ test('no other activity shows in the place of the one that was opened, and a fai
   press('確認');
   expect(screen.queryByText('No place is left')).toBeNull();
   expect(service.count(SELF)).toBe(1);
+});
 
-  // The banner goes as the activity loads anew.
-  service.answer(SELF, dropped);
+test('after a time-out people read that nobody knows, and see then how the activity is by now', async () => {
+  const content = { valid: true, availableFlag: true, actDefine: { name: 'Walk' } };
+  const service = playService({ [`${CONTENT}/1`]: content, [SELF]: dropped });
+  renderScreen(BookingActivityDetail, { params: { model: { id: 1 } } });
+  await screen.findByText('Walk');
   press('本人');
   press('確認');
   await screen.findByText(/無法確定是否已送達/);
-  await waitFor(() => expect(service.count(`${CONTENT}/2`)).toBe(3));
+  service.answer(`${CONTENT}/1`, { ...content, actDefine: { name: 'Registered' } });
+  press('確認');
+  await screen.findByText('Registered');
 });
 
 test('whoever is ticked goes to the service whole, and stays ticked when it says no', async () => {
