@@ -266,3 +266,21 @@ test('whatever people send is heard to its end, though they go back at once', as
   await button(page, '同行者').click();
   await expect(shown(page, '林大棟')).toBeVisible();
 });
+
+test('a form that is saved while people read a message has gone when they come back', async ({ page }) => {
+  await openActivities(page, 'demo');
+  await openActivity(page, '春節飲食不失控', 23);
+  await button(page, '眷屬').click();
+  await button(page, /^陳美玲/).click();
+  await page.getByRole('textbox', { name: '姓名' }).fill('陳小玲');
+  await addFault(page, { path: 'accountRelationship/saveOrUpdate', kind: 'slow', ms: 4000, times: 1 });
+  const saved = page.waitForResponse(/saveOrUpdate/);
+  await button(page, '儲存').click();
+  const notice = { foreground: true, message: '流感疫苗開始施打', data: { pushId: 801 } };
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), notice);
+  await page.getByText(notice.message).click();
+  await saved;
+  await button(page, '推播訊息列表').click();
+  await openSection(page, '活動預約');
+  await expect(shown(page, '陳小玲')).toBeVisible();
+});
