@@ -9,7 +9,7 @@ import type * as actions from './activityActions';
 import type * as epics from './activityEpics';
 import type { AvailableActivity, ColleagueCandidate, FamilyMember, Id, RelationshipCodes } from './activityService';
 import { failureText } from './failureText';
-import { countSent, type SentCounts } from './sentChanges';
+import { countSending, isChange } from './sentChanges';
 
 /** What is under way. */
 interface Flags {
@@ -26,7 +26,7 @@ interface Flags {
   notificationLoading: boolean;
 }
 
-export interface BookingActivityState extends Flags, SentCounts {
+export interface BookingActivityState extends Flags {
   /** The last action that was handled. */
   state: ActionType | null;
   errorMsg: string;
@@ -40,6 +40,10 @@ export interface BookingActivityState extends Flags, SentCounts {
   resvList: readonly AvailableActivity[];
   listData: readonly (ActivityContent | null)[];
   isFromDetail: boolean;
+  /** What the service hasn't answered yet, for the screens that people have gone to by then. */
+  sending: number;
+  /** The changes of who takes part that have ended. */
+  changes: number;
   /** How many changes there had been when the year and the open activities were asked for last. */
   yearChanges: number;
   listChanges: number;
@@ -113,7 +117,12 @@ export function bookingActivityReducer(
   before: BookingActivityState = initial,
   action: BookingActivityAction,
 ): BookingActivityState {
-  const handled = { ...before, ...countSent(before, action.type), state: action.type };
+  const handled = {
+    ...before,
+    sending: countSending(before.sending, action),
+    changes: before.changes + Number(isChange(action)),
+    state: action.type,
+  };
   const begin = (load: keyof typeof LOADS) => ({ ...handled, ...set(load, true), errorMsg: '' });
   const end = (load: keyof typeof LOADS) => ({ ...handled, ...set(load, false) });
   /** The end of a request without data of its own. The banner of the network tells of a time-out. */

@@ -34,7 +34,7 @@ export function useSending<Sender extends RequestEpic<never, unknown>>({ onDone,
   return useRequest<Sender>((answer: Action, hasLeft) => {
     if (!isFailure(answer)) return onDone?.(answer, hasLeft);
     onFailure?.();
-    if (!answer.isTimeout || !isChange(answer.type)) return tellFailure(answer);
+    if (!answer.isTimeout || !isChange(answer)) return tellFailure(answer);
     // The banner of the network goes as the activity loads anew, and says nothing of a registration.
     showAlert({ content: UNKNOWN[I18n.locale], buttons: [{ text: I18n.t('common.confirm'), onPress: lookAgain }] });
   });

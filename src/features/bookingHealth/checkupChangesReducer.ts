@@ -1,4 +1,5 @@
-import type { Action, RequestStem } from '../../core/store/Action';
+import type { Action } from '../../core/store/Action';
+import { countSent } from '../../core/store/countSent';
 
 declare module '../../core/store/RootState' {
   interface RootState {
@@ -7,7 +8,7 @@ declare module '../../core/store/RootState' {
   }
 }
 
-const CHANGES: readonly RequestStem[] = [
+const count = countSent([
   'CREATE_BS_QUESTIONNAIRE',
   'GET_BC_REGISTER_RESERVATION',
   'GET_BC_SAVE_OR_UPDATE_QUESTIONNAIRE',
@@ -16,10 +17,6 @@ const CHANGES: readonly RequestStem[] = [
   'BC_DO_ROLLBACK',
   'BC_UPDATE_STATUS_BY_RESV_ID',
   'BC_DO_DELETE',
-];
+]);
 
-export function checkupChangesReducer(state = 0, { type }: Action) {
-  const stem = CHANGES.find((change) => type.startsWith(`${change}_`));
-  if (!stem) return state;
-  return type === `${stem}_REQUEST` ? state + 1 : state - 1;
-}
+export const checkupChangesReducer = (state = 0, action: Action) => count(state, action);
