@@ -186,9 +186,6 @@ test('after a time-out nobody is registered twice, and no answer is lost', async
   await openActivity(page, '陽明山親子健行', 74);
   await button(page, '本人').click();
   const survey = page.frameLocator('iframe[title="活動前測問卷"]');
-  await expect(survey.getByText('每週')).toBeVisible();
-  // The page may be filled a second time as it has loaded, before anybody could have read it.
-  await page.waitForTimeout(300);
   await survey.getByText('每週').click();
 
   await addFault(page, { path: 'client/activity/registerSelf', kind: 'slow', ms: 1500, times: 1 });

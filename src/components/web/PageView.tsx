@@ -50,7 +50,10 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
       onMessage={({ nativeEvent: { url, data } }) => {
         if (isGiven || originOf(url) === origin.current) onMessage?.(data);
       }}
-      onLoadEnd={({ nativeEvent: { url } }) => settle(url)}
+      onLoadEnd={({ nativeEvent }) => {
+        // It also comes after an error.
+        if (!('code' in nativeEvent)) settle(nativeEvent.url);
+      }}
       onError={onError}
       onHttpError={onError}
       style={styles.view}

@@ -1,5 +1,5 @@
 import { runInNewContext } from 'node:vm';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import type { PageHandle } from './PageViewProps';
@@ -52,6 +52,35 @@ test('a page that comes empty counts as one that never came', async () => {
   openPage(' ');
   expect(onError).toHaveBeenCalledTimes(1);
   expect(await screen.findByText('再試一次')).toBeVisible();
+});
+
+test('a page that keeps silent in the place of one that speaks with the app counts as one that never came', async () => {
+  jest.useFakeTimers();
+  const onLoad = jest.fn();
+  const onError = jest.fn();
+  render(<WebPage uri="https://example.com/" title="Page" isSpeaking onLoad={onLoad} onError={onError} />);
+  const openPage = (page: object) => {
+    const { injectedJavaScript, onLoadEnd, onMessage } = mockWebView.mock.lastCall?.[0] ?? {};
+    const post = (data: string) => onMessage?.({ nativeEvent: { url: 'https://example.com/', data } } as never);
+    act(() => {
+      const body = { childElementCount: 1 };
+      runInNewContext(injectedJavaScript ?? '', {
+        document: { readyState: 'complete', body },
+        window: page,
+        setTimeout,
+        ReactNativeWebView: { postMessage: post },
+      });
+      onLoadEnd?.({ nativeEvent: { url: 'https://example.com/' } } as never);
+    });
+    for (const time of [1000, 9000]) act(() => jest.advanceTimersByTime(time));
+  };
+  openPage({});
+  expect([onLoad.mock.calls.length, onError.mock.calls.length]).toEqual([0, 1]);
+  fireEvent.press(screen.getByText('再試一次'));
+  openPage({ handleMsg: jest.fn() });
+  expect([onLoad.mock.calls.length, onError.mock.calls.length]).toEqual([1, 1]);
+  expect(screen.queryByText('再試一次')).toBeNull();
+  jest.useRealTimers();
 });
 
 test('what a screen does to the look of given HTML counts in its height', () => {

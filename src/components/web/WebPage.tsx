@@ -51,6 +51,19 @@ const TELL_EMPTY = `{
   else addEventListener('load', look);
 }`;
 
+/** Tells as soon as a page that has loaded takes messages. Phones hear of the load itself a little late. */
+const TELL_READY = `{
+  const look = () => setTimeout(() => {
+    if (window.handleMsg) ReactNativeWebView.postMessage('{"type":"ready"}');
+    else look();
+  }, 300);
+  if (document.readyState === 'complete') look();
+  else addEventListener('load', look);
+}`;
+
+/** How long a page that has loaded may keep silent. Some fetch their scripts only then. */
+const SILENCE = 5000;
+
 /** When a page hears that it has loaded. */
 const NOTICE = 500;
 
@@ -68,6 +81,8 @@ interface AddressProps extends Common {
   headers?: Record<string, string>;
   /** The page lies on a coloured ground. */
   isWhite?: boolean;
+  /** The page speaks with the app. One that doesn't comes from somebody else, and counts as one that never came. */
+  isSpeaking?: boolean;
   /** Hears of a page that fails or never comes. The view says so in its place, and offers another try. */
   onError?: () => void;
   html?: undefined;
@@ -87,10 +102,21 @@ export function WebPage(props: AddressProps | GivenProps) {
   return isFilling ? <FillingPage {...page} /> : <GivenPage {...page} />;
 }
 
-function PageAtAddress({ uri, headers, isWhite, script = '', onLoad, onMessage, onError, ...page }: AddressProps) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const isLoading = state === 'loading';
+function PageAtAddress({
+  uri,
+  headers,
+  isWhite,
+  isSpeaking = false,
+  script = '',
+  onLoad,
+  onMessage,
+  onError,
+  ...page
+}: AddressProps) {
+  const [state, setState] = useState<'loading' | 'silent' | 'shown' | 'failed'>('loading');
+  const isLoading = state === 'loading' || state === 'silent';
   const isLoadable = isWebAddress(uri);
+  const patience = !isLoadable ? 0 : state === 'silent' ? SILENCE : TIMEOUT;
 
   const fail = () => {
     setState('failed');
@@ -99,9 +125,9 @@ function PageAtAddress({ uri, headers, isWhite, script = '', onLoad, onMessage, 
   const giveUp = useEffectEvent(fail);
   useEffect(() => {
     if (!isLoading) return undefined;
-    const timer = setTimeout(() => giveUp(), isLoadable ? TIMEOUT : 0);
+    const timer = setTimeout(() => giveUp(), patience);
     return () => clearTimeout(timer);
-  }, [isLoading, isLoadable]);
+  }, [isLoading, patience]);
 
   if (state === 'failed') return <FailedLoad isWhite={isWhite} onRetry={() => setState('loading')} />;
   return (
@@ -110,13 +136,17 @@ function PageAtAddress({ uri, headers, isWhite, script = '', onLoad, onMessage, 
         <PageView
           {...page}
           source={{ uri, headers }}
-          script={TELL_EMPTY + script}
+          script={TELL_EMPTY + (isSpeaking ? TELL_READY : '') + script}
           onLoad={() => {
+            if (isSpeaking) return setState((before) => (before === 'loading' ? 'silent' : before));
             setState('shown');
             onLoad?.();
           }}
           onMessage={(text) => {
-            if (readMessage(text)?.type === 'empty') fail();
+            const { type } = readMessage(text) ?? {};
+            if (type === 'empty') return fail();
+            if (isSpeaking) setState('shown');
+            if (type === 'ready') onLoad?.();
             else onMessage?.(text);
           }}
           onError={fail}

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { PixelRatio, StyleSheet, View } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { alerts, showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, lift, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
@@ -59,11 +59,12 @@ export function SurveyPageBridge({
   onMissing,
 }: Props) {
   const isButtonBelow = buttonPlace === 'below';
+  const isReadOnly = submitLabel === undefined;
   const page = useRef<PageHandle>(null);
   const isBlocked = useRef(false);
-  const hasAsked = useRef(false);
+  const filledBy = useRef<'request' | 'load'>(null);
   const isTyping = useKeyboardShown();
-  const [hasFailed, setFailed] = useState(false);
+  const [isFilled, setFilled] = useState(false);
 
   const sendInit = () => {
     page.current?.handleMsg({
@@ -75,6 +76,16 @@ export function SurveyPageBridge({
       ...(checkType !== undefined && { checkType }),
     });
     isBlocked.current = false;
+    setFilled(true);
+  };
+  /**
+   * A page asks to be filled, or has loaded, or both in any order. The second of the two belongs to the same load: to
+   * fill the page again would wipe what was answered since.
+   */
+  const fill = (reason: 'request' | 'load') => {
+    const isDone = filledBy.current !== null && filledBy.current !== reason;
+    filledBy.current = isDone ? null : reason;
+    if (!isDone) sendInit();
   };
   useImperativeHandle(ref, () => ({
     unblock: () => {
@@ -86,11 +97,9 @@ export function SurveyPageBridge({
   const receive = (posted: string) => {
     const message = readSurveyMessage(posted);
     if (!message) return;
-    if (message.action === 'load') {
-      hasAsked.current = true;
-      return sendInit();
-    }
-    if (isBlocked.current) return;
+    if (message.action === 'load') return fill('request');
+    // Whoever still reads why the last try failed hasn't begun another one.
+    if (isBlocked.current || isReadOnly || alerts.get().length > 0) return;
     if (message.error) return onMissing?.();
     isBlocked.current = true;
     onAnswers(message);
@@ -103,21 +112,19 @@ export function SurveyPageBridge({
           ref={page}
           uri={addressOf(path`assets/booking/Survey.html`)}
           title={dnoteData.title}
+          isSpeaking
           script={isButtonBelow ? undefined : LEAVE_ROOM}
-          onLoad={() => {
-            setFailed(false);
-            // A page that asks by itself would begin anew, and lose what was answered while the rest of it loaded.
-            if (!hasAsked.current) sendInit();
-          }}
+          onLoad={() => fill('load')}
           onMessage={receive}
           onError={() => {
             console.warn('render WebView Error!!');
-            setFailed(true);
+            filledBy.current = null;
+            setFilled(false);
             showAlert({ title: I18n.t('bookingSurvey.error.fetchSurvey') });
           }}
         />
       </View>
-      {submitLabel !== undefined && !isTyping && !hasFailed && (
+      {!isReadOnly && !isTyping && isFilled && (
         <View style={[styles.footer, styles[buttonPlace]]}>
           <TolvyTouchableOpacity
             accessibilityRole="button"
