@@ -32,12 +32,12 @@ export const answeredBy = (request: Action, { type }: Action) => {
 
 type AnyRequestEpic = RequestEpic<never, unknown>;
 
-/** Hears the one answer to a request, unless the person logs out before. */
-function hearAnswerTo(request: Action, onAnswer: (answer: Action) => void) {
+/** Hears the one answer to a request, or the end of the chain that it begins, unless the person logs out before. */
+export function hearAnswerTo(request: Action, onAnswer: (answer: Action) => void, isEnd = answeredBy) {
   const session = currentSession();
   const stop = hearAnswers((answer) => {
     const isOver = session !== currentSession();
-    const isAnswered = answer.request === request && answeredBy(request, answer);
+    const isAnswered = answer.request === request && isEnd(request, answer);
     if (isOver || isAnswered) stop();
     if (isAnswered && !isOver) onAnswer(answer);
   });

@@ -63,10 +63,10 @@ export const getDNotDataEpic = stepEpic(
   { abandonedBy: ['GET_KEY_REPORT_DNOTE_ID_REQUEST'] },
 );
 
+/** Nothing abandons it: answers that were stored want to be assessed, wherever people are by then. */
 export const createQuestionnaireEpic = requestEpic(
   'CREATE_KEY_REPORT_QUESTIONNAIRE',
   ({ form }: Sent<typeof actions.createQuestionnaireAction>) => createQuestionnaireService(form),
-  { abandonedBy: ['CREATE_KEY_REPORT_QUESTIONNAIRE_REQUEST', 'KEY_REPORT_SURVEY'] },
 );
 
 // The run of the risk engine over the answers: each step begins the next one. A new run, or another questionnaire that is

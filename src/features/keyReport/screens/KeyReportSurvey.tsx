@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { LoadingWithTip } from '../../../components/dialogs/LoadingWithTip';
@@ -40,6 +40,11 @@ const ASSESSED = [
   'GET_PRE_HRA_REPORT__KEY_REPORT_FAILURE',
 ] as const;
 
+const notExecuted = () => ({
+  title: I18n.t('keyReportSurvey.noExecuteTitle'),
+  content: I18n.t('keyReportSurvey.noExecuteText'),
+});
+
 /** The questionnaire on one organ, whose answers are assessed at once. */
 export function KeyReportSurvey() {
   const { keyCode } = useRoute<RouteProp<ScreenParamList, 'KeyReportSurvey'>>().params.model;
@@ -50,6 +55,9 @@ export function KeyReportSurvey() {
   const page = useRef<SurveyHandle>(null);
   const store = useAppStore();
   const fault = useAppSelector(({ keyReport }) => keyReport.errorMsg);
+  /** As its report calls it. People may look at another one before the answers are stored. */
+  const [organ] = useState(() => store.getState().keyReport.keyCode ?? keyCode);
+  const { isFocused } = useNavigation();
   const { goBack, replaceStack } = useAppNavigation();
 
   const prepare = useChain<Answer<(typeof PREPARED)[number]>>(PREPARED, (answer) => {
@@ -63,12 +71,6 @@ export function KeyReportSurvey() {
   }, [prepare, keyCode]);
   useEffect(load, [load]);
 
-  /** The answers stay in the page. */
-  const letTryAgain = () => {
-    setAssessing(false);
-    page.current?.unblock();
-  };
-
   const tellNothingFound = () => {
     const leave = (go: () => void) => () => {
       setFoundNothing(false);
@@ -76,8 +78,7 @@ export function KeyReportSurvey() {
     };
     setFoundNothing(true);
     showAlert({
-      title: I18n.t('keyReportSurvey.noExecuteTitle'),
-      content: I18n.t('keyReportSurvey.noExecuteText'),
+      ...notExecuted(),
       buttons: [
         {
           text: I18n.t('keyReportSurvey.contactUs'),
@@ -88,26 +89,25 @@ export function KeyReportSurvey() {
     });
   };
 
+  /** The answers stay in the page. */
+  const letTryAgain = () => {
+    setAssessing(false);
+    page.current?.unblock();
+  };
   const assess = useChain<Answer<(typeof ASSESSED)[number]>>(ASSESSED, (answer) => {
     if (!isFailure(answer) && resultsOf(answer.payload).length > 0) {
       replaceStack('KeyReportRiskAssessment', answer.payload, 'KeyReport');
       return;
     }
     letTryAgain();
-    if (!isFailure(answer)) tellNothingFound();
-    else if (!answer.isTimeout) {
-      showAlert({
-        title: I18n.t('keyReportSurvey.noExecuteTitle'),
-        content: I18n.t('keyReportSurvey.noExecuteText'),
-      });
-    }
+    // The ways on are for whoever still waits here.
+    if (!isFailure(answer) && isFocused()) tellNothingFound();
+    else if (!isFailure(answer) || !answer.isTimeout) showAlert(notExecuted());
   });
-
   const save = useRequest<typeof epics.createQuestionnaireEpic>((answer) => {
-    const { errorMsg, keyCode: organOfReport } = store.getState().keyReport;
-    if (!isFailure(answer)) return assess(startHraEngineForAPPOverviewAction(organOfReport ?? keyCode));
+    if (!isFailure(answer)) return assess(startHraEngineForAPPOverviewAction(organ));
     letTryAgain();
-    if (!answer.isTimeout) showAlert({ content: errorMsg });
+    if (!answer.isTimeout) showAlert({ content: store.getState().keyReport.errorMsg });
   });
 
   const dnoteData = survey?.dnoteData;
