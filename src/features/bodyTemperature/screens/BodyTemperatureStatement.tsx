@@ -16,7 +16,6 @@ import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
-import { navigationService } from '../../../navigation/navigationService';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getBodyTempInfo, saveHealthStatement } from '../bodyTemperatureActions';
@@ -25,7 +24,6 @@ import { SymptomFields } from '../components/SymptomFields';
 import { YesNoFields } from '../components/YesNoFields';
 import { answer, answersOf, isComplete, newStatement, QUESTIONS, tick } from '../statement';
 
-const { prepareStack } = navigationService;
 const SIGNED = { isFromStatement: true };
 
 /** What people declare on travels, symptoms and contacts, and answer for with their name. */
@@ -37,11 +35,12 @@ export function BodyTemperatureStatement() {
   const [statement, setStatement] = useState(newStatement);
   const [isSaved, setSaved] = useState(false);
 
+  const leave = () => (params?.isForce ? replaceStack('BodyTemperature', SIGNED) : goBack());
   const save = useRequest<typeof saveHealthStatementEpic>((sent, hasLeft) => {
     if (isFailure(sent)) return showAlert({ content: store.getState().bodyTemperature.errorMsg });
     if (!hasLeft) return setSaved(true);
     showAlert({ content: I18n.t('common.success_save') });
-    if (params?.isForce) prepareStack('BodyTemperatureNavigator', 'BodyTemperature', SIGNED);
+    leave();
   });
   const doSubmit = () => {
     Keyboard.dismiss();
@@ -55,7 +54,6 @@ export function BodyTemperatureStatement() {
     const questionnaireInfo = answersOf(statement);
     save(saveHealthStatement({ accountUId: uid, companyId, createBy: loginId, versionId, questionnaireInfo }));
   };
-  const leave = () => (params?.isForce ? replaceStack('BodyTemperature', SIGNED) : goBack());
 
   return (
     <ScreenPage isLoading={isLoading} style={styles.page}>

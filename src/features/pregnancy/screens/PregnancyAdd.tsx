@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { LoadingWithTip } from '../../../components/dialogs/LoadingWithTip';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -17,7 +17,6 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { addMaternalPregnancy } from '../pregnancyActions';
 import type { addMaternalPregnancyEpic } from '../pregnancyEpics';
-import type { SeqNo } from '../pregnancyService';
 import { changeReport, fieldsOf, isComplete, newReport, noticeOf } from '../reportForm';
 
 const TIP_TIME = 600;
@@ -29,19 +28,17 @@ export function PregnancyAdd() {
   const types = useAppSelector(({ pregnancy }) => pregnancy.matInfTypeList);
   const isSending = useAppSelector(({ pregnancy }) => pregnancy.isLoadingAddDetail);
   const [form, setForm] = useState(() => newReport(types));
-  const [filed, setFiled] = useState<SeqNo | null>(null);
+  const [isFiled, setFiled] = useState(false);
 
   const send = useRequest<typeof addMaternalPregnancyEpic>((answer) => {
+    const seqNo = isFailure(answer) ? null : answer.payload;
     // Without a number there was such a report already.
-    if (!isFailure(answer) && answer.payload) setFiled(answer.payload);
-    else showAlert({ content: store.getState().pregnancy.errorMsg });
+    if (!seqNo) return showAlert({ content: store.getState().pregnancy.errorMsg });
+    setFiled(true);
+    // Whoever looks at another section finds the forms here later, and not this one, which would file the report again.
+    const goOn = () => replaceStack('PregnancyQuestionnaireList', { seqNo, drawerLockMode: 'locked-closed' });
+    setTimeout(goOn, TIP_TIME);
   });
-  useEffect(() => {
-    if (filed === null) return undefined;
-    const goOn = () => replaceStack('PregnancyQuestionnaireList', { seqNo: filed, drawerLockMode: 'locked-closed' });
-    const timer = setTimeout(goOn, TIP_TIME);
-    return () => clearTimeout(timer);
-  }, [filed, replaceStack]);
 
   const doCompleted = () => {
     Keyboard.dismiss();
@@ -53,7 +50,7 @@ export function PregnancyAdd() {
       <HeaderButton
         side="right"
         text={I18n.t('common.complete')}
-        isDisabled={!isComplete(form) || isSending || filed !== null}
+        isDisabled={!isComplete(form) || isSending || isFiled}
         onPress={doCompleted}
       />
     ),
@@ -86,7 +83,7 @@ export function PregnancyAdd() {
         ))}
       </ScrollView>
       <LoadingWithTip
-        show={filed !== null}
+        show={isFiled}
         iconSource={images.img_alert_done}
         displayText={I18n.t('pregnancy.submit')}
       />

@@ -54,11 +54,10 @@ export function PregnancySurvey() {
   useSystemBack(goToDetail, isBackReset);
   useHeader({ left: <BackButton onPress={isBackReset ? goToDetail : goBack} /> });
 
-  const send = useRequest<typeof addPregnancyQuestionnaireEpic>((sent, hasLeft) => {
-    if (isFailure(sent)) {
-      page.current?.unblock();
-      showAlert({ content: store.getState().pregnancy.errorMsg });
-    } else if (!hasLeft) goToDetail();
+  const send = useRequest<typeof addPregnancyQuestionnaireEpic>((sent) => {
+    if (!isFailure(sent)) return goToDetail();
+    page.current?.unblock();
+    showAlert({ content: store.getState().pregnancy.errorMsg });
   });
   const submit = ({ answer: given, answerHTML, property }: SurveyAnswers) => {
     setJudged(true);
