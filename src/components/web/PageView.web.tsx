@@ -2,7 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useSt
 import { AppGlobal } from '../../core/AppGlobal';
 import { originOf } from '../../core/http/originOf';
 import { Loading } from '../dialogs/Loading';
-import { type FrameMessage, framedPage } from './framedPage';
+import { type FrameMessage, type FrameOrder, framedPage } from './framedPage';
 import { FRAME_STYLE, GivenFrame } from './GivenFrame';
 import { isWebAddress, openLink } from './openLink';
 import type { PageHandle, PageViewProps } from './PageViewProps';
@@ -12,6 +12,9 @@ const PAGE_RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-esca
 /** The text of a page, or the address where the frame gets it itself. */
 type FrameSource = { html: string } | { src: string };
 
+/** An address without the place within its page. */
+const pageOf = (address: string) => address.replace(/#.*/, '');
+
 interface Fetched {
   from: string;
   page: FrameSource;
@@ -20,10 +23,12 @@ interface Fetched {
 }
 
 /** A page that can send texts, and reaches nothing else of the app: its frame has an origin of its own. */
-export function PageView({ ref, source, script, onError, ...props }: PageViewProps) {
+export function PageView({ ref, source, script, onError, onBack, ...props }: PageViewProps) {
   const [fetched, setFetched] = useState<Fetched | null>(null);
   /** The pages behind links, one opened from the other. */
   const [opened, setOpened] = useState<readonly string[]>([]);
+  /** The way within the one on show. */
+  const places = useRef<readonly string[]>([]);
   const start = 'uri' in source ? source.uri : null;
   const uri = opened.at(-1) ?? start;
   /** Where the service keeps the first page. */
@@ -33,17 +38,34 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
     ref,
     () => ({
       handleMsg: (message) => frame.current?.handleMsg(message),
-      goBack: () => setOpened((pages) => (pages.length > 0 ? pages.slice(0, -1) : pages)),
+      goBack: () => {
+        if (places.current.length > 0) frame.current?.order('back');
+        else setOpened((pages) => (pages.length > 0 ? pages.slice(0, -1) : pages));
+      },
     }),
     [],
   );
   const follow = (link: string) => {
-    if (start && isWebAddress(link)) setOpened([...opened, link]);
-    else openLink(link);
+    if (!uri || !isWebAddress(link)) return openLink(link);
+    frame.current?.order('leave');
+    setOpened([...opened, ...places.current.map((place) => pageOf(uri) + place), link]);
+    places.current = [];
+  };
+  // Back would first walk through the places of a page that has gone.
+  useEffect(
+    () => () => {
+      if (places.current.length > 0) history.go(-places.current.length);
+    },
+    [],
+  );
+  const move = (way: readonly string[]) => {
+    const isBack = way.length < places.current.length;
+    places.current = way;
+    if (isBack) onBack?.();
   };
 
   const load = useEffectEvent(async (address: string, { signal }: AbortController) => {
-    const isStart = address === start;
+    const isStart = start !== null && pageOf(address) === pageOf(start);
     const isOwn = (other: string) => originOf(other) === originOf(home.current);
     const show = (page: FrameSource) =>
       setFetched((former) => ({ from: address, page, visit: (former?.visit ?? 0) + 1 }));
@@ -52,7 +74,7 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
     if (!isStart && !isOwn(address)) return showAsItIs();
     try {
       // Whatever they prove is for the first page alone.
-      const headers = 'uri' in source && address === source.uri ? source.headers : undefined;
+      const headers = 'uri' in source && isStart ? source.headers : undefined;
       const response = await fetch(address, { signal, headers });
       if (!response.ok) throw new Error(`Status ${response.status}`);
       const from = response.url || address;
@@ -61,7 +83,7 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
       if (!isOwn(from) || !/html/.test(response.headers.get('content-type') ?? 'html')) return showAsItIs();
       const text = await response.text();
       if (!text.trim()) throw new Error('The page is empty');
-      show({ html: framedPage(text, { uri: from, script }) });
+      show({ html: framedPage(text, { uri: pageOf(from), place: new URL(address).hash, script }) });
     } catch (error) {
       if (signal.aborted) return;
       // Other sites don't hand out the text of their pages.
@@ -88,6 +110,7 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
           html={shown.html}
           isGiven={!start}
           onLink={follow}
+          onPlaces={move}
         />
       )}
       {shown && 'src' in shown && (
@@ -105,28 +128,35 @@ export function PageView({ ref, source, script, onError, ...props }: PageViewPro
   );
 }
 
-type FrameHandle = Pick<PageHandle, 'handleMsg'>;
+interface FrameHandle extends Pick<PageHandle, 'handleMsg'> {
+  order: (order: FrameOrder) => void;
+}
 
-interface FrameProps extends Omit<PageViewProps, 'ref' | 'source' | 'script' | 'onError'> {
+interface FrameProps extends Omit<PageViewProps, 'ref' | 'source' | 'script' | 'onError' | 'onBack'> {
   ref: Ref<FrameHandle>;
   html: string;
   isGiven: boolean;
   /** Takes a link that was pressed. */
   onLink: (link: string) => void;
+  onPlaces: (places: readonly string[]) => void;
 }
 
-function Frame({ ref, html, isGiven, title, onLoad, onMessage, onLink }: FrameProps) {
+function Frame({ ref, html, isGiven, title, onLoad, onMessage, onLink, onPlaces }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const channel = useRef<MessagePort>(undefined);
   useImperativeHandle(
     ref,
-    () => ({ handleMsg: (message) => channel.current?.postMessage(JSON.stringify(message)) }),
+    () => ({
+      handleMsg: (message) => channel.current?.postMessage(JSON.stringify(message)),
+      order: (order) => channel.current?.postMessage(order),
+    }),
     [],
   );
 
   const take = useEffectEvent((message: FrameMessage) => {
     if (message.text !== undefined) onMessage?.(message.text);
     else if (message.link !== undefined) onLink(message.link);
+    else if (message.places) onPlaces(message.places);
     else onLoad?.();
   });
   useEffect(() => {

@@ -21,4 +21,6 @@ export interface PageViewProps {
   /** Takes what the page sends with `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onError?: () => void;
+  /** People have gone back within the page with the browser's own button. */
+  onBack?: () => void;
 }

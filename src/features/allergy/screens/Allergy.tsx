@@ -45,6 +45,7 @@ export function Allergy() {
         title={title}
         script={patchPostMessageFunction}
         onMessage={onMessage}
+        onBack={() => setHeaderTitle(null)}
         onError={onError}
       />
     </ScreenPage>
