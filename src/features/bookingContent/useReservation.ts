@@ -28,10 +28,12 @@ function refusalOf({ errorMsg, isFull }: ApplyResult) {
   return isFull ? I18n.t('bookingContent.errorMsg.full') : '';
 }
 
-const appliedText = (isTour: boolean, { perDays }: ApplyResult) =>
-  isTour
-    ? I18n.t('bookingContent.msg.applyTour')
-    : `${I18n.t('bookingContent.msg.applyPrefix')}${perDays || ANSWER_DAYS} ${I18n.t('bookingContent.msg.applySuffix')}`;
+function appliedText(isTour: boolean, { perDays }: ApplyResult) {
+  if (isTour) return I18n.t('bookingContent.msg.applyTour');
+  // English brings a blank of its own.
+  const rest = I18n.t('bookingContent.msg.applySuffix').trimStart();
+  return `${I18n.t('bookingContent.msg.applyPrefix')}${perDays || ANSWER_DAYS} ${rest}`;
+}
 
 /** A reservation, and all that becomes of it. */
 export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: ParamsOf<'BookingContent'>['model']) {
