@@ -39,13 +39,13 @@ test('images can be leafed through, brightened and measured, and what was seen s
   await button('再試一次').click();
   const image = (index: number) => page.getByRole('img', { name: `頭部電腦斷層（無顯影劑） ${index} / 24` });
   await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
-  await expect(button('上一頁')).toBeHidden();
+  await expect(button('上一張影像')).toBeHidden();
 
   // One image fails; the next one shows, and the first comes from the cache though the service is gone.
   await addFault(page, { path: 'api/dicom/getImage/', kind: 500, times: 1 });
-  await button('下一頁').click();
+  await button('下一張影像').click();
   await expect(page.getByText('影像讀取中，請再點選其他影像試試。')).toBeVisible();
-  await button('下一頁').click();
+  await button('下一張影像').click();
   await expect(page.getByText('3 / 24', { exact: true })).toBeVisible();
   await addFault(page, { path: 'api/dicom/getImage/', kind: 'dropped' });
   await page.getByRole('slider').press('Home');

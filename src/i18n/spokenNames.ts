@@ -27,6 +27,8 @@ const names = {
   markRead: { 'zh-TW': '標示為已讀', 'zh-CN': '标记为已读', en: 'Mark as read' },
   previous: { 'zh-TW': '上一頁', 'zh-CN': '上一页', en: 'Earlier' },
   next: { 'zh-TW': '下一頁', 'zh-CN': '下一页', en: 'Later' },
+  previousImage: { 'zh-TW': '上一張影像', 'zh-CN': '上一张影像', en: 'Previous image' },
+  nextImage: { 'zh-TW': '下一張影像', 'zh-CN': '下一张影像', en: 'Next image' },
 };
 
 export const spoken = (name: keyof typeof names) => names[name][I18n.locale];

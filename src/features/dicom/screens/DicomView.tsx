@@ -186,7 +186,7 @@ interface ArrowProps {
 const ImageArrow = ({ side, onPress }: ArrowProps) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel={spoken(side === 'left' ? 'previous' : 'next')}
+    accessibilityLabel={spoken(side === 'left' ? 'previousImage' : 'nextImage')}
     onPress={onPress}
     style={[styles.arrow, side === 'left' ? styles.left : styles.right]}
   >
