@@ -82,11 +82,7 @@ export function PregnancyAdd() {
           />
         ))}
       </ScrollView>
-      <LoadingWithTip
-        show={isFiled}
-        iconSource={images.img_alert_done}
-        displayText={I18n.t('pregnancy.submit')}
-      />
+      <LoadingWithTip show={isFiled} iconSource={images.img_alert_done} displayText={I18n.t('pregnancy.submit')} />
     </ScreenPage>
   );
 }
