@@ -78,6 +78,13 @@ export async function speakEnglish(page: Page) {
   await page.getByRole('button', { name: '確認', exact: true }).click();
 }
 
+/** Opens a push message that comes while people are busy. "推播訊息列表" leads on from there. */
+export async function openPushMessage(page: Page) {
+  const detail = { foreground: true, message: '健康講座', data: { pushId: 801 } };
+  await page.evaluate((push) => dispatchEvent(new CustomEvent('push', { detail: push })), detail);
+  await page.getByRole('button', { name: /健康講座/ }).click();
+}
+
 export async function logOut(page: Page) {
   await openSettings(page);
   await page.getByRole('button', { name: '登出' }).click();

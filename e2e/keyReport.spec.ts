@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, logIn, openSection, speakEnglish, test } from './app';
+import { addFault, expect, heading, logIn, openPushMessage, openSection, speakEnglish, test } from './app';
 
 const words = {
   'zh-TW': {
@@ -192,4 +192,76 @@ test('a run that fails or finds nothing leads on, and nobody is locked in while 
   await expect(submitAgain).toPass();
   await button(page, texts.back).click();
   await expect(page.getByText('過敏原檢測。')).toBeVisible();
+});
+
+test('a page in the place of a questionnaire counts as not loaded, and one that comes late keeps its answers', async ({
+  page,
+}) => {
+  const texts = words['zh-TW'];
+  const survey = page.frameLocator('iframe');
+  const path = '**/assets/booking/Survey.html';
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openOrgan(page, texts, texts.allergy);
+  await page.route(path, (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<h1>Hotel</h1><form><input><button>Sign in</button></form>' }),
+  );
+  await button(page, texts.assess).click();
+  await expect(page.getByRole('alertdialog', { name: '取得問卷內容失敗' })).toBeVisible();
+  await button(page, texts.confirm).click();
+  await expect(button(page, texts.submit)).toHaveCount(0);
+
+  // The page asks for its questionnaire only after it has been filled.
+  await page.unroute(path);
+  await page.route(path, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/post\(\{ action: 'load' \}\);/, 'setTimeout(() => { $& }, 2000);');
+    await route.fulfill({ response, body });
+  });
+  await button(page, texts.tryAgain).click();
+  await survey.getByRole('checkbox', { name: '花粉' }).check();
+  await page.waitForTimeout(2000);
+  await expect(survey.getByRole('checkbox', { name: '花粉' })).toBeChecked();
+});
+
+test('stored answers are assessed wherever people have gone, and the result waits in the place of the form', async ({
+  page,
+}) => {
+  test.slow();
+  const texts = words['zh-TW'];
+  const survey = page.frameLocator('iframe');
+  const answerStroke = async () => {
+    await survey.getByRole('textbox', { name: '最近一次量測的收縮壓' }).fill('138');
+    await survey.getByRole('radio', { name: '否' }).check();
+    await survey.getByRole('checkbox', { name: '高血壓' }).check();
+    await survey.getByRole('radio', { name: '不抽' }).check();
+    await button(page, texts.submit).click();
+    await expect(page.getByText(texts.waiting)).toBeVisible();
+  };
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await addFault(page, { path: 'client/questionnaire/createQuestionnaire', kind: 'slow', ms: 4000 });
+  await openOrgan(page, texts, texts.stroke);
+  await button(page, texts.assess).click();
+  await answerStroke();
+  const run = page.waitForRequest(/startHraEngineForAPPOverview/);
+  await button(page, texts.back).click();
+  await button(page, texts.back).click();
+  await organ(page, texts.allergy).click();
+  await button(page, texts.assess).click();
+  expect((await run).url()).toMatch(/PRE\/stroke$/);
+  await expect(survey.getByRole('checkbox', { name: '花粉' })).toBeVisible();
+
+  await button(page, texts.back).click();
+  await button(page, texts.back).click();
+  await organ(page, texts.stroke).click();
+  await button(page, texts.assess).click();
+  await answerStroke();
+  const isAssessed = page.waitForResponse(/getPreHRAReport/);
+  await openPushMessage(page);
+  await isAssessed;
+  await expect(heading(page, texts.assessed)).toBeHidden();
+  await button(page, '推播訊息列表').click();
+  await openSection(page, texts.title);
+  await expect(heading(page, texts.assessed)).toBeVisible();
 });

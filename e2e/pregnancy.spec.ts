@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, expectAccessible, field, heading, logIn, openSection, speakEnglish, test } from './app';
+import {
+  addFault,
+  expect,
+  expectAccessible,
+  field,
+  heading,
+  logIn,
+  openPushMessage,
+  openSection,
+  speakEnglish,
+  test,
+} from './app';
 
 const FORM = '工作場所環境及作業危害評估表';
 
@@ -184,26 +195,63 @@ for (const language of ['zh-TW', 'en'] as const) {
   });
 }
 
+async function fileReport(page: Page) {
+  await button(page, '新增通報資料').click();
+  await button(page, '預產期 請選擇').click();
+  await button(page, '確定').click();
+  await field(page, '主管姓名').fill('許文彬');
+  await field(page, '主管公司電話').fill('2108');
+  await field(page, '主管公司e-Mail').fill('wenbin@qingchuan.example');
+  await button(page, '完成').click();
+}
+
 test('a report that is left while it is being sent shows once it is filed, and can be filed no second time', async ({
   page,
 }) => {
-  const fileReport = async () => {
-    await button(page, '新增通報資料').click();
-    await button(page, '預產期 請選擇').click();
-    await button(page, '確定').click();
-    await field(page, '主管姓名').fill('許文彬');
-    await field(page, '主管公司電話').fill('2108');
-    await field(page, '主管公司e-Mail').fill('wenbin@qingchuan.example');
-    await button(page, '完成').click();
-  };
   await page.goto('/');
   await logIn(page, { company: 'demo', account: 'demo' });
   await openSection(page, '妊娠通報');
   await addFault(page, { path: 'client/pregnancy/insertMaternalPregnancy', kind: 'slow', ms: 1500, times: 1 });
-  await fileReport();
+  await fileReport(page);
   await expect(button(page, '完成')).toBeDisabled();
   await button(page, '取消').click();
   await expect(page.getByText('目前沒有評估資料')).toBeAttached();
-  await fileReport();
+  await fileReport(page);
   await expect(page.getByRole('alertdialog', { name: '資料已存在' })).toBeVisible();
+});
+
+test('whoever opens a message while a report or a form is being sent finds neither of them waiting afterwards', async ({
+  page,
+}) => {
+  test.slow();
+  const sent: string[] = [];
+  page.on('response', (response) => {
+    const path = new URL(response.url()).pathname;
+    if (/insertMaternalPregnancy|createQuestionnaire/.test(path)) sent.push(path);
+  });
+  const comeBack = async (count: number) => {
+    await expect(() => expect(sent).toHaveLength(count)).toPass();
+    await button(page, '推播訊息列表').click();
+    await openSection(page, '妊娠通報');
+  };
+  await page.goto('/');
+  await logIn(page, { company: 'demo', account: 'demo' });
+  await openSection(page, '妊娠通報');
+  await addFault(page, { path: 'client/pregnancy/insertMaternalPregnancy', kind: 'slow', ms: 4000 });
+  await addFault(page, { path: 'client/pregnancy/createQuestionnaire', kind: 'slow', ms: 4000 });
+  await fileReport(page);
+  await openPushMessage(page);
+  await comeBack(1);
+  await page.getByRole('checkbox', { name: '母性健康自我評估表' }).click();
+  await button(page, '確定').click();
+
+  const survey = page.frameLocator('iframe');
+  await button(page, '評估日期 請選擇').click();
+  await button(page, '確定').click();
+  // What closes takes a tap that follows at once.
+  await expect(() => survey.getByRole('checkbox').first().check({ timeout: 1000 })).toPass();
+  await button(page, '送出').click();
+  await openPushMessage(page);
+  await comeBack(2);
+  await expect(heading(page, '最新通報資料')).toBeVisible();
 });

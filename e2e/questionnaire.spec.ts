@@ -70,6 +70,26 @@ test('a page on allergies brings its title, and one press leads back from it', a
   await page.getByRole('button', { name: '返回' }).click();
   await expect(heading(page, '過敏專區')).toBeVisible();
 
+  // A page may also change its own content, and the browser's button goes back within it, too.
+  const pollen = pages.getByRole('heading', { name: '一到春天就流眼淚？' });
+  await pages.getByRole('link', { name: '花粉過敏' }).click();
+  await pages.getByRole('button', { name: '塵蟎過敏' }).click();
+  await expect(heading(page, '塵蟎過敏')).toBeVisible();
+  await pages.getByRole('link', { name: '食物過敏' }).click();
+  await expect(heading(page, '食物過敏')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(heading(page, '塵蟎過敏')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(heading(page, '花粉過敏')).toBeVisible();
+  await expect(pollen).toBeVisible();
+  await pages.getByRole('button', { name: '塵蟎過敏' }).click();
+  await expect(heading(page, '塵蟎過敏')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(heading(page, '花粉過敏')).toBeVisible();
+  await expect(pollen).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).click();
+  await expect(heading(page, '過敏專區')).toBeVisible();
+
   const opened = context.waitForEvent('page');
   await pages.getByRole('button', { name: '過敏原檢測院所' }).click();
   await opened;
