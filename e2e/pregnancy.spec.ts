@@ -246,10 +246,10 @@ test('whoever opens a message while a report or a form is being sent finds neith
   await button(page, '確定').click();
 
   const survey = page.frameLocator('iframe');
+  await survey.getByRole('checkbox', { name: '都沒有' }).check();
+  await survey.getByRole('radio', { name: '否' }).check();
   await button(page, '評估日期 請選擇').click();
   await button(page, '確定').click();
-  // What closes takes a tap that follows at once.
-  await expect(() => survey.getByRole('checkbox').first().check({ timeout: 1000 })).toPass();
   await button(page, '送出').click();
   await openPushMessage(page);
   await comeBack(2);

@@ -25,12 +25,12 @@ const activeDrawer = (): DrawerName => {
   return (state?.routes[state.index]?.name ?? drawerNames[0]) as DrawerName;
 };
 
-function resetStack(drawer: string, stack: NewRoutes, shown: DrawerName) {
+function resetStack(drawer: DrawerName, route: { name: ScreenName; params?: object }, shown: DrawerName) {
   const routes = navigationService.getRoutes();
   const index = routes.findIndex(({ name }) => name === shown);
   if (index < 0) return;
   // The others keep their keys, and with them their screens.
-  const renewed = routes.map((other) => (other.name === drawer ? { ...other, state: { routes: stack } } : other));
+  const renewed = routes.map((other) => (other.name === drawer ? { ...other, state: { routes: [route] } } : other));
   navigationService.dispatch(CommonActions.reset({ index, routes: renewed as NewRoutes }));
 }
 
@@ -58,22 +58,11 @@ export const navigationService = {
   },
   /** Opens a drawer route with one screen as its whole stack. */
   navigateRestStack(drawer: DrawerName, screen: ScreenName, params: object = {}) {
-    resetStack(drawer, [{ name: screen, params }], drawer);
+    resetStack(drawer, { name: screen, params }, drawer);
   },
   /** The same for whenever people open that drawer route next. */
   prepareStack<Name extends ScreenName>(drawer: DrawerName, name: Name, params: ParamsOf<Name>) {
-    resetStack(drawer, [{ name, params }], activeDrawer());
-  },
-  /**
-   * Changes the stack of a screen whose section is not on show, for the next visit: browsers freeze it, and it takes no
-   * orders itself. False when it is on show.
-   */
-  changeHiddenStack(key: string, change: (stack: NewRoutes) => NewRoutes) {
-    const shown = activeDrawer();
-    const section = navigationService.getRoutes().find(({ state }) => state?.routes.some((route) => route.key === key));
-    if (!section?.state || section.name === shown) return false;
-    resetStack(section.name, change(section.state.routes as NewRoutes), shown);
-    return true;
+    resetStack(drawer, { name, params }, activeDrawer());
   },
   /** Takes a stack back to its first screen; without that stack it just goes back. */
   popToFirst(drawer: DrawerName) {

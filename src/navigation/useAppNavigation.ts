@@ -15,12 +15,7 @@ export function useAppNavigation() {
       navigate: <Name extends DrawerName | ScreenName>(name: Name, params?: ParamsOf<Name>) =>
         !navigation.isFocused() || navigationService.navigate(name, params),
       /** Takes this screen out of its stack, also while people look at something else. */
-      goBack: () => {
-        const isChanged = navigationService.changeHiddenStack(key, (stack) =>
-          stack.length > 1 ? stack.filter((other) => other.key !== key) : stack,
-        );
-        if (!isChanged) navigation.dispatch((stack) => ({ ...StackActions.pop(), target: stack.key }));
-      },
+      goBack: () => navigation.dispatch((stack) => ({ ...StackActions.pop(), target: stack.key })),
       /**
        * Puts another screen in the place of the whole stack, if wanted above the one that back leads to. A screen that has
        * left the stack changes nothing there.
@@ -28,9 +23,7 @@ export function useAppNavigation() {
       replaceStack: <Name extends ScreenName>(name: Name, params?: ParamsOf<Name>, below?: ScreenName) => {
         if (!navigation.getState().routes.some((other) => other.key === key)) return;
         const routes = [...(below ? [{ name: below }] : []), { name, params }];
-        if (!navigationService.changeHiddenStack(key, () => routes)) {
-          navigation.reset({ index: routes.length - 1, routes });
-        }
+        navigation.reset({ index: routes.length - 1, routes });
       },
       openDrawer: () => navigation.dispatch(DrawerActions.openDrawer()),
     }),
