@@ -3,5 +3,8 @@ import { color } from '../theme';
 
 /** Follows the name of a required field, on the line of its last word. */
 export const RequiredStar = ({ tint = color.formRed }: { tint?: string }) => (
-  <Text style={{ color: tint }}>{'\u2060＊'}</Text>
+  <Text>
+    {'\u2060'}
+    <Text style={{ color: tint }}>＊</Text>
+  </Text>
 );
