@@ -35,7 +35,7 @@ const ownViews = readdirSync('src/features')
   .filter((feature) => feature !== 'charts')
   .map((feature) => ({
     target: `src/features/!(${feature}|demo)/**`,
-    from: `src/features/${feature}/{screens,components}/**`,
+    from: `src/features/${feature}/**/{screens,components}/**`,
     message: `What others show of ${feature} lies in its folder shared.`,
   }));
 

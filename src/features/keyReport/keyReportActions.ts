@@ -1,4 +1,4 @@
-import type { QuestionnaireRecord } from '../bookingSurvey/bookingSurveyService';
+import type { QuestionnaireRecord } from '../surveyPage/surveyService';
 import type { FilterType } from './keyReportService';
 
 export const findAllLatestKeyReportAction = (filterType: FilterType) =>

@@ -1,11 +1,7 @@
 import type { Action, Sent } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { failedAs, requestEpic, stepEpic } from '../../core/store/requestEpic';
-import {
-  createQuestionnaireService,
-  getDNoteTemplate,
-  getProfilesService,
-} from '../bookingSurvey/bookingSurveyService';
+import { createQuestionnaireService, getDNoteTemplate, getProfilesService } from '../surveyPage/surveyService';
 import { searchKeyReportByCode } from '../healthKnowledge/knowledgeService';
 import type * as actions from './keyReportActions';
 import * as service from './keyReportService';

@@ -3,7 +3,7 @@ import type { ActionType } from '../../core/store/actionTypes';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
-import type { PersonalProfile, QuestionnaireTemplate } from '../bookingSurvey/bookingSurveyService';
+import type { PersonalProfile, QuestionnaireTemplate } from '../surveyPage/surveyService';
 import type { KmArticle } from '../healthKnowledge/knowledgeService';
 import type * as actions from './keyReportActions';
 import type * as epics from './keyReportEpics';

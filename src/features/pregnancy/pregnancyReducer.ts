@@ -4,7 +4,7 @@ import type { ActionType } from '../../core/store/actionTypes';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
-import type { QuestionnaireTemplate } from '../bookingSurvey/bookingSurveyService';
+import type { QuestionnaireTemplate } from '../surveyPage/surveyService';
 import type * as actions from './pregnancyActions';
 import type * as epics from './pregnancyEpics';
 import type { MaternalRegulation, SeqNo } from './pregnancyService';

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { anything, listOf, number, text, time, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
-import { getDNoteTemplate } from '../bookingSurvey/bookingSurveyService';
+import { getDNoteTemplate } from '../surveyPage/surveyService';
 
 export type SeqNo = string | number;
 

@@ -12,8 +12,8 @@ import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { type SurveyHandle, SurveyPageBridge } from '../../bookingSurvey/shared/SurveyPageBridge';
-import type { SurveyAnswers } from '../../bookingSurvey/shared/surveyMessage';
+import { type SurveyHandle, SurveyPageBridge } from '../../surveyPage/shared/SurveyPageBridge';
+import type { SurveyAnswers } from '../../surveyPage/shared/surveyMessage';
 import {
   createQuestionnaireAction,
   initSurveyPageAction,

@@ -19,8 +19,8 @@ import { BackButton } from '../../../navigation/headerButtons';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { type SurveyHandle, SurveyPageBridge } from '../../bookingSurvey/shared/SurveyPageBridge';
-import type { SurveyAnswers } from '../../bookingSurvey/shared/surveyMessage';
+import { type SurveyHandle, SurveyPageBridge } from '../../surveyPage/shared/SurveyPageBridge';
+import type { SurveyAnswers } from '../../surveyPage/shared/surveyMessage';
 import { addPregnancyQuestionnaire, getPregnancyQuestionnaire } from '../pregnancyActions';
 import type { addPregnancyQuestionnaireEpic, getPregnancyQuestionnaireEpic } from '../pregnancyEpics';
 
