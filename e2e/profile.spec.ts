@@ -75,12 +75,15 @@ for (const language of LANGUAGES) {
     await logIn(page, { company: 'demo', account: 'demo' }, language);
     const alert = page.getByRole('alertdialog');
     // A press in the first moment of a dialog is left out.
-    const confirm = (content: string) =>
-      expect(async () => {
-        const said = alert.filter({ hasText: content });
-        await said.getByRole('button', { name: t('common.confirm') }).click({ timeout: 1000 });
+    const confirm = async (content: string) => {
+      const said = alert.filter({ hasText: content });
+      await expect(said).toBeVisible();
+      await expect(async () => {
+        if (await said.isVisible())
+          await said.getByRole('button', { name: t('common.confirm') }).click({ timeout: 1000 });
         await expect(said).toBeHidden({ timeout: 300 });
       }).toPass();
+    };
     const press = (key: TextKey) => button(page, t(key)).filter({ visible: true }).last().click();
     const openMenu = () => page.getByRole('button', { name: language === 'en' ? 'Menu' : '選單' }).click();
     const goTo = async (section: TextKey) => {
