@@ -45,11 +45,11 @@ export async function measureReports(browser, origin) {
   await press(page, '醫療影像');
   await press(page, '(300)');
   for (let index = 2; index <= 21; index++) {
-    await press(page, '下一頁');
+    await press(page, '下一張影像');
     await page.getByText(`${index} / 300`).waitFor();
   }
   await longestTask(page);
-  const { time, frames } = await leaf(page, '上一頁');
+  const { time, frames } = await leaf(page, '上一張影像');
   results['cached images, leafed through'] = {
     'longest task (ms)': await longestTask(page),
     'slowest (ms)': Math.round(time),
