@@ -24,9 +24,9 @@ const store = configureStore();
 const keyReport = () => store.getState().keyReport;
 
 /** Runs the engine, and gives the action that ends the run. */
-const assess = () =>
+const assess = (keyCode = 'stroke') =>
   new Promise<Action>((resolve) => {
-    const request = actions.startHraEngineForAPPOverviewAction('stroke');
+    const request = actions.startHraEngineForAPPOverviewAction(keyCode);
     const stop = hearAnswers((answer) => {
       if (answer.request !== request || answer.type.endsWith('_REQUEST')) return;
       stop();
@@ -95,6 +95,19 @@ test.each([
   expect((await assess()).type).toBe(type);
   expect(keyReport()).toMatchObject({ state: type, isLoadingSurvey: false, errorMsg: '' });
   expect(faulty.calls.at(-1)?.path).toBe(`${RUN}/${path}`);
+});
+
+test('a run over answers that were stored late leaves the one that people wait for alone', async () => {
+  playService({
+    [`${RUN}/startHraEngineForAPPOverview/PRE/allergy`]: {},
+    [`${RUN}/startHraEngineForAPPOverview/PRE/stroke`]: {},
+    [`${RUN}/overview/runId`]: { runId: 'R1' },
+    [`${RUN}/getEngineStatus/R1`]: { running: false },
+    [`${RUN}/getPreHRAReport/PRE/R1/allergy`]: reportOn('allergy'),
+    [`${RUN}/getPreHRAReport/PRE/R1/stroke`]: reportOn('stroke'),
+  });
+  const ends = await Promise.all([assess('allergy'), assess('stroke')]);
+  expect(ends).toMatchObject([{ payload: reportOn('allergy') }, { payload: reportOn('stroke') }]);
 });
 
 test.each(['KEY_REPORT_SURVEY', 'LOGOUT'] as const)('%s ends a run that never finishes', async (type) => {

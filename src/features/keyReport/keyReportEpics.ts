@@ -65,8 +65,8 @@ export const createQuestionnaireEpic = requestEpic(
   ({ form }: Sent<typeof actions.createQuestionnaireAction>) => createQuestionnaireService(form),
 );
 
-// The run of the risk engine over the answers: each step begins the next one. A new run, or another questionnaire that is
-// opened, ends it in its first three steps.
+// The run of the risk engine over the answers: each step begins the next one. Another questionnaire that is opened ends it
+// in its first three steps. Another run doesn't: it may be over answers that were stored late, while people wait here.
 
 interface Step<Type extends ActionType> extends Action {
   type: Type;
@@ -82,7 +82,7 @@ export const startHraEngineForAPPOverviewEpic = stepEpic(
     keyCode,
   }),
   failedAs('START_HRA_ENGINE_FOR_APP_OVERVIEW__KEY_REPORT_FAILURE'),
-  { abandonedBy: ['START_HRA_ENGINE_FOR_APP_OVERVIEW__KEY_REPORT_REQUEST', 'KEY_REPORT_SURVEY'] },
+  { abandonedBy: ['KEY_REPORT_SURVEY'] },
 );
 
 export const overviewRunIdEpic = stepEpic(
@@ -93,7 +93,7 @@ export const overviewRunIdEpic = stepEpic(
     keyCode,
   }),
   failedAs('OVERVIEW_RUN_ID__KEY_REPORT_FAILURE'),
-  { abandonedBy: ['START_HRA_ENGINE_FOR_APP_OVERVIEW__KEY_REPORT_REQUEST', 'KEY_REPORT_SURVEY'] },
+  { abandonedBy: ['KEY_REPORT_SURVEY'] },
 );
 
 /** Asks again as soon as the engine has answered, until it says that it has finished. */
@@ -111,7 +111,7 @@ export const getEngineStatusEpic = stepEpic(
     };
   },
   failedAs('GET_ENGINE_STATUS__KEY_REPORT_FAILURE'),
-  { abandonedBy: ['START_HRA_ENGINE_FOR_APP_OVERVIEW__KEY_REPORT_REQUEST', 'KEY_REPORT_SURVEY'] },
+  { abandonedBy: ['KEY_REPORT_SURVEY'] },
 );
 
 export const getPreHRAReportEpic = stepEpic(
