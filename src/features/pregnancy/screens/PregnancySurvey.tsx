@@ -113,6 +113,7 @@ export function PregnancySurvey() {
             checkType={CHECK_TYPE}
             submitWith={{ checkType: CHECK_TYPE }}
             submitLabel={readOnly ? undefined : I18n.t('keyReportSurvey.submitBtn')}
+            buttonPlace="floating"
             onAnswers={submit}
             onMissing={() => setJudged(true)}
           />
