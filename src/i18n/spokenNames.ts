@@ -7,6 +7,8 @@ const names = {
   date: { 'zh-TW': '日', 'zh-CN': '日', en: 'Day' },
   hour: { 'zh-TW': '時', 'zh-CN': '时', en: 'Hour' },
   minute: { 'zh-TW': '分', 'zh-CN': '分', en: 'Minute' },
+  feet: { 'zh-TW': '英尺', 'zh-CN': '英尺', en: 'Feet' },
+  inches: { 'zh-TW': '英吋', 'zh-CN': '英寸', en: 'Inches' },
   clear: { 'zh-TW': '清除', 'zh-CN': '清除', en: 'Clear' },
   logout: { 'zh-TW': '登出', 'zh-CN': '登出', en: 'Log out' },
   showPassword: { 'zh-TW': '顯示密碼', 'zh-CN': '显示密码', en: 'Show password' },

@@ -5,6 +5,7 @@ import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { FEET, INCHES } from '../../../core/heightUnits';
 import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
 import { lengthOf, UNIT_WIDTH } from './rowSizes';
 
 /** A height in centimetres, as the unit standard shows it. */
@@ -41,8 +42,8 @@ export function HeightRow({ height, maxLength, onChange }: HeightProps) {
         isVisible={isPicking}
         title={name}
         wheels={[
-          { name: 'ft', items: FEET.map(String), selected: feet },
-          { name: 'in', items: INCHES.map(String), selected: inches },
+          { name: spoken('feet'), items: FEET.map(String), selected: feet },
+          { name: spoken('inches'), items: INCHES.map(String), selected: inches },
         ]}
         onCancel={() => setPicking(false)}
         onConfirm={([chosenFeet = 0, chosenInches = 0]) => {
