@@ -3,6 +3,7 @@ import { calStringLength } from '../../components/fields/heightUtils';
 import { AppGlobal } from '../../core/AppGlobal';
 import { DEVICE_W, IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
+import { BLANK } from '../../i18n/localeUtils';
 import type { Fragment } from './htmlText';
 import {
   type CheckValue,
@@ -30,9 +31,11 @@ export const suggestionsOf = (results: readonly HraResult[]): Fragment[] =>
     sugMsg,
     {
       plain: [
-        sugDept && `${I18n.t('keyReport.sugDept')}:${sugDept}`,
-        sugExam && `${I18n.t('keyReport.sugExam')}:${sugExam}`,
-      ].join(''),
+        sugDept && `${I18n.t('keyReport.sugDept')}:${BLANK}${sugDept}`,
+        sugExam && `${I18n.t('keyReport.sugExam')}:${BLANK}${sugExam}`,
+      ]
+        .filter(Boolean)
+        .join(BLANK),
     },
   ]);
 

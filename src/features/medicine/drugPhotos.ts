@@ -2,11 +2,12 @@ import type { AttachmentFile } from '../../components/files/attachmentFile';
 import { FILE_TYPES } from '../../core/appConstants';
 import { addressOf, path, type Path } from '../../core/http/service';
 import { I18n } from '../../i18n/I18n';
+import { BLANK } from '../../i18n/localeUtils';
 
 const photo = (key: string | number, type: string, number: number, place: Path): AttachmentFile => ({
   key,
   type,
-  label: `${I18n.t('medicineDictionaryDetail.drug_image')}${number}.${type}`,
+  label: `${I18n.t('medicineDictionaryDetail.drug_image')}${BLANK}${number}.${type}`,
   uri: addressOf(place),
 });
 

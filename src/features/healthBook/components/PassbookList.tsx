@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
 import type { FileNameMap } from '../healthBookReducer';
 import type { NhiApplyFile, XmlSingleRecord } from '../healthBookService';
@@ -24,8 +25,8 @@ const recordCard = (record: XmlSingleRecord) => ({
 
 const fileCard = ({ dataTime, applyDate }: NhiApplyFile) => ({
   year: dataTime.slice(0, 4),
-  date: dataTime.slice(4, 6) + I18n.t('healthRecord.month'),
-  lines: [I18n.t('healthBook.applyData') + showDate(applyDate, 'YYYY-MM-DD')],
+  date: dataTime.slice(4, 6) + BLANK + I18n.t('healthRecord.month'),
+  lines: [I18n.t('healthBook.applyData') + BLANK + showDate(applyDate, 'YYYY-MM-DD')],
 });
 
 interface Props {

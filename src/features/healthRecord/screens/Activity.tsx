@@ -2,6 +2,7 @@ import { color } from '../../../components/theme';
 import type { RangeType } from '../../../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 import type { TextKey } from '../../../i18n/zh-TW';
 import { images } from '../../../images/images';
 import { chartRegistry } from '../../charts/chartRegistry';
@@ -36,7 +37,8 @@ export function Activity() {
     ? [DayCompareChart, HeartStepChart]
     : [HeartStepChart, CaloriesStepChart, BloodPressureStepChart, SleepStepChart];
 
-  const figure = (label: TextKey, unit: TextKey) => `${I18n.t(label)}${IS_SMALLER_DEVICE ? '\n' : ''}(${I18n.t(unit)})`;
+  const figure = (label: TextKey, unit: TextKey) =>
+    `${I18n.t(label)}${IS_SMALLER_DEVICE ? '\n' : BLANK}(${I18n.t(unit)})`;
   return (
     <DetailPage
       {...viewer}

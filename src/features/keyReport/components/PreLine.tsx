@@ -3,6 +3,7 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 
 interface Props {
   /** Empty when the page has said it already. */
@@ -14,7 +15,7 @@ interface Props {
 export const PreLine = ({ riskRatio, onPress }: Props) => (
   <TolvyTouchableOpacity accessibilityRole="link" activeOpacity={0.6} onPress={onPress} style={styles.row}>
     <Text style={styles.ratio}>
-      {riskRatio !== '' && `${I18n.t('keyReportRiskAssessment.riskRate')}${riskRatio}，`}
+      {riskRatio !== '' && `${I18n.t('keyReportRiskAssessment.riskRate')}${BLANK}${riskRatio}，`}
       <Text style={styles.link}>{I18n.t('keyReportRiskAssessment.viewDetail')}</Text>
     </Text>
   </TolvyTouchableOpacity>

@@ -13,6 +13,7 @@ import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useHeader } from '../../../navigation/useHeader';
 import { updatePushMsgNotifyItem } from '../messageNotifyActions';
@@ -41,7 +42,7 @@ export function MessageNotifyDetail() {
     right: <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={isLoading} onPress={onSave} />,
   });
 
-  const days = `${num1Value ?? ''}${I18n.t('messageNotify.detail.dayUnit')}`;
+  const days = `${num1Value ?? ''}${BLANK}${I18n.t('messageNotify.detail.dayUnit')}`;
   return (
     <ScreenPage isLoading={isLoading}>
       <ScrollView contentContainerStyle={styles.content}>

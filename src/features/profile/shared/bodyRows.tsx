@@ -5,6 +5,7 @@ import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { FEET, INCHES } from '../../../core/heightUnits';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 import { spoken } from '../../../i18n/spokenNames';
 import { lengthOf, UNIT_WIDTH } from './rowSizes';
 
@@ -36,7 +37,7 @@ export function HeightRow({ height, maxLength, onChange }: HeightProps) {
   }
   const { feet, inches } = parseHeight(Number(height) || 0);
   return (
-    <SettingRow name={name + I18n.t('initSetup.inch')} unitWidth={UNIT_WIDTH}>
+    <SettingRow name={name + BLANK + I18n.t('initSetup.inch')} unitWidth={UNIT_WIDTH}>
       <RowChoice name={name} value={shownHeight(height)} onPress={() => setPicking(true)} />
       <WheelSheet
         isVisible={isPicking}
