@@ -11,6 +11,7 @@ import type { GlucoseDay } from '../../../core/glucose/glucoseDays';
 import { GLUCOSE_TYPE_IMAGES } from '../../../core/glucose/glucoseScreenConstants';
 import { GLUCOSE_SHOW_TYPES, GLUCOSE_TYPES } from '../../../core/glucoseConstants';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
 import { type Level, levelOf } from '../glucoseLevel';
 
@@ -70,8 +71,7 @@ export function GlucoseRows({ rows, onPress, header, headerHeight = 0, footer, e
 const DayBand = ({ day: { dateKey, dateOfWeek } }: { day: GlucoseDay }) => (
   <View style={[sharedStyles.th2, styles.day]}>
     <Text accessibilityRole="header" style={sharedStyles.thTxt2}>
-      {dateKey}
-      {dateOfWeek}
+      {dateKey + BLANK + dateOfWeek}
     </Text>
   </View>
 );

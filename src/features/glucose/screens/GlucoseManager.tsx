@@ -15,6 +15,7 @@ import { isOffline, useAppDispatch, useAppSelector, useAppStore } from '../../..
 import type { AnswerOf } from '../../../core/store/requestEpic';
 import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -167,7 +168,7 @@ export function GlucoseManager() {
 
 const dayText = (time: number) => {
   const { dateKey, dateOfWeek } = glucoseDayOf(time);
-  return dateKey + dateOfWeek;
+  return dateKey + BLANK + dateOfWeek;
 };
 
 /** How many values are low, high and normal, and how far they reach. */
