@@ -16,9 +16,10 @@ const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-sca
  * phone. Without a height a page would be as high as its view, and never grow shorter.
  */
 const LOOK = `html,body{height:fit-content}body{margin:16px;font:17px/1.53 -apple-system,BlinkMacSystemFont,Segoe UI,Roboto,Helvetica,Arial,sans-serif}a{color:${color.primary}}img{max-width:100%;height:auto}`;
+// Only words that are wider than the phone break within: "15 mg" on two lines as "1" and "5 mg" would be another dose.
 const FIT = `{
   document.head.insertAdjacentHTML('afterbegin', '<style>${LOOK}</style>');
-  document.body.style.wordBreak = 'break-all';
+  document.body.style.wordBreak = 'break-word';
 }`;
 
 /** Tells how high the content is: as soon as its text stands, with its pictures, and at another width. */
