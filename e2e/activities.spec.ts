@@ -278,6 +278,14 @@ test('a form that is saved while people read a message has gone when they come b
   await page.getByText(notice.message).click();
   await saved;
   await button(page, '推播訊息列表').click();
+  const lists: string[] = [];
+  page.on('request', (request) => {
+    const [list] = /availableAllActivityByGroup|getReservationByYear/.exec(request.url()) ?? [];
+    if (list) lists.push(list);
+  });
   await openSection(page, '活動預約');
   await expect(shown(page, '陳小玲')).toBeVisible();
+  // Both lists below need the same.
+  await page.waitForLoadState('networkidle');
+  expect(lists).toEqual(['availableAllActivityByGroup', 'getReservationByYear']);
 });

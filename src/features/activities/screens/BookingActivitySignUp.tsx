@@ -31,12 +31,15 @@ export function BookingActivitySignUp() {
   const isOpen = useDeferredValue(true, false);
 
   const load = useCallback(() => void dispatch(getBKActivityListAction(false)), [dispatch]);
-  useEffect(load, [load]);
+  // Whoever comes back to both lists at once has the one below ask first, for the same activities and then for its year.
+  useEffect(() => {
+    if (store.getState().bookingActivity.state !== 'GET_BKACTIVITY_LIST_REQUEST') load();
+  }, [load, store]);
   useRefresh('listChanges', load);
   useAnswers(['GET_BKACTIVITY_LIST_DATA_SUCCESS'], () => {
-    const { bookingActivity } = store.getState();
+    const { resvList: open, actIsLoading } = store.getState().bookingActivity;
     // The list below shows who has signed up here.
-    if (bookingActivity.resvList.length > 0) dispatch(getBKActivityDataAction(askedYear(store.getState())));
+    if (open.length > 0 && !actIsLoading) dispatch(getBKActivityDataAction(askedYear(store.getState())));
   });
 
   const years = useMemo(() => openYears(resvList), [resvList]);
