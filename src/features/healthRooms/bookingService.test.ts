@@ -1,5 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
+import { configureStore } from '../../app/store/configureStore';
+import { ask } from '../../test/app';
+import { playService } from '../../test/service';
 import type { VisitReservation } from '../reservations/visitReservation';
 import { refusalOf } from './bookingLock';
+import { cancelBKServiceAction, getBKServiceDataAction } from './bookingServiceActions';
 import { daysOfMonth, firstDays } from './visitQuery';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
 import { stageOf } from './visitStage';
@@ -85,4 +90,19 @@ test('the calendar asks for midnights in UTC, but never for another month than t
   expect(phone([2026, 6, 1], '2026-05-31T18:00:00Z')).toEqual(['2026-06-01', '2026-07-01']);
   expect(phone([2026, 12, 31], '2027-01-01T01:00:00Z')).toEqual(['2026-12-31', '2027-01-01']);
   expect(days(daysOfMonth(11, '2026-12'))).toEqual(['2026-12-01', '2027-01-01']);
+});
+
+test('whoever comes back to the visits waits for the one that is being cancelled, and cancels none twice', async () => {
+  const VISITS = 'client/visit/resvInfoThisYear';
+  const CANCEL = 'client/visit/doCancel/7';
+  const service = playService({ [VISITS]: [], [CANCEL]: null });
+  const release = service.hold(CANCEL);
+  const store = configureStore();
+  const isLoading = () => store.getState().bookingService.bookingServiceIsLoading;
+  store.dispatch(cancelBKServiceAction(7));
+  await ask(store, getBKServiceDataAction());
+  expect(isLoading()).toBe(true);
+  release();
+  await waitFor(() => expect(isLoading()).toBe(false));
+  expect(service.count(VISITS)).toBe(2);
 });

@@ -1,5 +1,6 @@
 import type { ActionsOf } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
+import { countSent } from '../../core/store/countSent';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import type { VisitReservation } from '../reservations/visitReservation';
 import type * as actions from './bookingServiceActions';
@@ -45,8 +46,11 @@ export interface BookingServiceState {
 
   newCaseIsLoading: boolean;
   calendarIsLoading: boolean;
+  /** Also while a visit is being cancelled by a screen that was left. */
   bookingServiceIsLoading: boolean;
   bookingDataIsLoading: boolean;
+  /** How many visits are being cancelled. */
+  cancelling: number;
 }
 
 declare module '../../core/store/RootState' {
@@ -80,7 +84,10 @@ const initial: BookingServiceState = {
   calendarIsLoading: false,
   bookingServiceIsLoading: false,
   bookingDataIsLoading: false,
+  cancelling: 0,
 };
+
+const countCancelling = countSent(['CANCEL_BKSERVICE']);
 
 const sortVisits = (bookingServiceData: readonly VisitReservation[]) => {
   const byYear = new Map<string, VisitReservation[]>();
@@ -107,7 +114,8 @@ export function bookingServiceReducer(
   former: BookingServiceState = initial,
   action: BookingServiceAction,
 ): BookingServiceState {
-  const state = { ...former, state: action.type };
+  const cancelling = countCancelling(former.cancelling, action);
+  const state = { ...former, state: action.type, cancelling };
   const begun = { ...state, error: null, errorMsg: '' };
   switch (action.type) {
     case 'BKSERVICE_FACTORY': {
@@ -131,9 +139,12 @@ export function bookingServiceReducer(
     case 'CANCEL_BKSERVICE_REQUEST':
       return { ...begun, bookingServiceIsLoading: true };
     case 'GET_BKSERVICE_DATA_SUCCESS':
-      return { ...state, bookingServiceIsLoading: false, ...sortVisits(action.payload) };
+      return { ...state, bookingServiceIsLoading: cancelling > 0, ...sortVisits(action.payload) };
     case 'GET_BKSERVICE_DATA_FAILURE':
-      return { ...state, bookingServiceIsLoading: false, ...noVisits, ...failed(action) };
+      return { ...state, bookingServiceIsLoading: cancelling > 0, ...noVisits, ...failed(action) };
+    case 'CANCEL_BKSERVICE_SUCCESS':
+      // The visits that are read again end the wait.
+      return { ...former, cancelling };
     case 'CANCEL_BKSERVICE_FAILURE':
       return { ...state, bookingServiceIsLoading: false, ...failed(action) };
 
@@ -163,7 +174,6 @@ export function bookingServiceReducer(
       const { isTimeout, errorMsg } = action as typeof action & { isTimeout?: boolean };
       return { ...state, bookingDataIsLoading: false, ...failed(action), errorMsg: isTimeout ? '' : errorMsg };
     }
-    // The visits that are read again end the wait.
     default:
       return former;
   }
