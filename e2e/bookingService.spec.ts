@@ -67,6 +67,7 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
   await button(other, /\/0?\d\/12/).click();
   await button(other, /\/0?\d\/11/).click();
   await expect(button(other, /^09:30.*王醫師/)).toBeEnabled();
+  await other.close();
 
   // A visit that has taken place asks how it was.
   const dayAfterTomorrow = new Date(Date.now() + 2 * 86_400_000);
@@ -118,12 +119,17 @@ test('without any visit the first step is there at every return, and a refusal k
   await logIn(page, { company: 'demo', account: 'visitor' });
   await openSection(page, '服務預約');
   await expect(subject('家醫科')).toBeChecked();
+  const menus: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/visitMenu')) menus.push(request.url());
+  });
   for (const _ of ['first', 'second']) {
     await openSection(page, '個人首頁');
     await expect(heading(page, '個人首頁')).toBeVisible();
     await openSection(page, '服務預約');
     await expect(subject('家醫科')).toBeChecked();
   }
+  expect(menus).toHaveLength(2);
 
   await subject('戒菸門診').click();
   await chooseLastPlace(page);

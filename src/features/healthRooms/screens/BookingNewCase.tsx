@@ -17,17 +17,17 @@ import { IS_EN } from '../../../i18n/localeUtils';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { getBKServiceFactoryAction, getRoomDataAction } from '../bookingServiceActions';
-import type { getRoomDataEpic } from '../bookingServiceEpics';
+import { getBKServiceDataAction, getBKServiceFactoryAction, getRoomDataAction } from '../bookingServiceActions';
+import type { getBKServiceDataEpic, getRoomDataEpic } from '../bookingServiceEpics';
 import { refusalIn } from '../visitService';
 
 type Key = string | number;
 
 /**
- * Without any visit this screen stands in the place of their list. True once there may be some after all: after a look at
- * another section, and after a booking that has failed without a clear refusal.
+ * Without any visit this screen stands in the place of their list. There may be some after all after a look at another
+ * section, and after a booking that has failed without a clear refusal: it asks then, and makes room for the list.
  */
-function useMayHaveVisits() {
+function useReturnToVisits() {
   const store = useAppStore();
   const { replaceStack } = useAppNavigation();
   const isInPlaceOfList = useNavigationState(({ routes }) => routes[0]?.name === 'BookingNewCase');
@@ -36,19 +36,23 @@ function useMayHaveVisits() {
   useAnswers(['MAKE_BKSERVICE_FAILURE'], ({ payload }) => {
     if (!refusalIn(payload)) setUnsure(true);
   });
-  const isLeaving = isInPlaceOfList && isFocused && isUnsure;
+  const { data, isLoading, hasFailed } = useLoaded<typeof getBKServiceDataEpic>(
+    isInPlaceOfList && isFocused && isUnsure ? getBKServiceDataAction() : null,
+  );
+  if (data?.length === 0) setUnsure(false);
+  const isLeaving = hasFailed || (data !== undefined && data.length > 0);
   useEffect(() => {
     if (isLeaving) replaceStack('BookingService');
   }, [isLeaving, replaceStack]);
-  return isLeaving;
+  return isLoading || isLeaving;
 }
 
 /** The first step of a new visit: a health room and one of its subjects. */
 export function BookingNewCase() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
-  const question = useMayHaveVisits() ? null : getRoomDataAction();
-  const { data: menu, isLoading, hasFailed, reload } = useLoaded<typeof getRoomDataEpic>(question);
+  const mayHaveVisits = useReturnToVisits();
+  const { data: menu, isLoading, hasFailed, reload } = useLoaded<typeof getRoomDataEpic>(getRoomDataAction());
   const rooms = useAppSelector(({ bookingService }) => bookingService.groupMenu);
   // Of another room its first subject is chosen.
   const [chosen, setChosen] = useState<{ room: Key; subject?: Key }>();
@@ -80,7 +84,7 @@ export function BookingNewCase() {
   });
 
   return (
-    <ScreenPage isLoading={isLoading} style={styles.page}>
+    <ScreenPage isLoading={isLoading || mayHaveVisits} style={styles.page}>
       {hasFailed && <FailedLoad onRetry={reload} />}
       {isEmptyMenu && (
         <EmptyState
