@@ -19,8 +19,11 @@ interface Props {
   isFirst: boolean;
 }
 
+/** Where it doesn't fit on a line, it breaks between the two times. */
 const spanOf = (start: string, end: string) =>
-  start && end ? [start, end].map((time) => showDate(time, AppGlobal.formatDateTime)).join(' ~ ') : '';
+  start && end
+    ? [start, end].map((time) => showDate(time, AppGlobal.formatDateTime).replace(' ', '\u00A0')).join(' ~ ')
+    : '';
 
 /** An activity to sign up for. */
 export const OpenActivityRow = memo(function OpenActivityRow({ activity, content, isFirst }: Props) {
