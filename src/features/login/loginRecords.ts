@@ -1,5 +1,3 @@
-import type { CurrentUser } from './authService';
-
 /** One remembered account. Id and company together name it, whatever their letter case. */
 export interface SavedAccount {
   accountId: string;
@@ -37,6 +35,7 @@ export interface LoginInfo extends SavedAccount {
 }
 
 type AccountName = Pick<SavedAccount, 'accountId' | 'companyId'>;
+type Owner = Pick<StorageData, 'accountUID'>;
 
 export const isSameAccount = (a: AccountName, b: AccountName) =>
   a.accountId.toLowerCase() === b.accountId.toLowerCase() && a.companyId.toLowerCase() === b.companyId.toLowerCase();
@@ -75,13 +74,13 @@ function nextCurrent(login: LoginInfo): SavedAccount {
 }
 
 /** Whether the health-data question must be asked, or asked again, before this account counts as the device's. */
-export const mustAskForSync = (login: LoginInfo, { accountUID }: CurrentUser) =>
+export const mustAskForSync = (login: LoginInfo, { accountUID }: Owner) =>
   accountUID !== login.accountUID && (!login.isSubmitLogin || accountUID === login.unansweredUID);
 
 /** The record to keep after a login. */
 export const composeStorageData = (
   login: LoginInfo,
-  user: CurrentUser,
+  user: Owner,
   { uniqueId, userURL, token }: Pick<StorageData, 'uniqueId' | 'userURL' | 'token'>,
 ): StorageData => ({
   uniqueId,

@@ -1,7 +1,6 @@
 import type { LocationSlot, ReserveDay } from '../calendar/bookingCalendarService';
 import type { ProgramType } from '../packages/bookingProposalService';
-import type { ReservationForm } from './bookingContentService';
-import type { FormValues } from './formValues';
+import type { FormValues, ReservationForm } from './bookingContentService';
 
 export const getReservContentAction = (resvId: string | number) =>
   ({ type: 'GET_BC_RESERV_CONTENT_REQUEST', resvId }) as const;

@@ -84,6 +84,8 @@ export type ReservationForm = Pick<
   | 'resvNotice'
   | 'resvCntId'
 >;
+/** What people fill in, and the date, which they choose in the calendar. */
+export type FormValues = Omit<ReservationForm, 'id' | 'status' | 'resvNotice' | 'resvCntId'>;
 
 const applyResult = v.object({
   /** Why it was refused: the end of a text's key. */

@@ -1,9 +1,6 @@
 import { validateEmail } from '../../../components/fields/validators';
 import type { BookingContentState } from './bookingContentReducer';
-import type { ReservationContent, ReservationForm } from './bookingContentService';
-
-/** What people fill in, and the date, which they choose in the calendar. */
-export type FormValues = Omit<ReservationForm, 'id' | 'status' | 'resvNotice' | 'resvCntId'>;
+import type { FormValues, ReservationContent } from './bookingContentService';
 
 export const valuesOf = (record: ReservationContent): FormValues => ({
   contactAddr: record.contactAddr,

@@ -5,8 +5,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
 import { statusColors } from '../../reservations/statusColors';
-import type { ReservationContent } from './bookingContentService';
-import type { FormValues } from './formValues';
+import type { FormValues, ReservationContent } from './bookingContentService';
 
 interface Given {
   record: ReservationContent;

@@ -3,8 +3,8 @@ import { useForm } from '../../../components/form/useForm';
 import { currentSession } from '../../../core/session';
 import { useAppDispatch, useAppStore } from '../../../core/store/hooks';
 import { keepDraftAction } from './bookingContentActions';
-import type { ReservationContent } from './bookingContentService';
-import { doValidEmails, type FormValues, isEmailId, isValidEmail, valuesOf } from './formValues';
+import type { FormValues, ReservationContent } from './bookingContentService';
+import { doValidEmails, isEmailId, isValidEmail, valuesOf } from './formValues';
 
 /**
  * What people fill in, beginning with what the service keeps. It outlives a look at another section, which takes the
