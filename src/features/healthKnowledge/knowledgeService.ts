@@ -35,9 +35,8 @@ const kmArticleDetail = v.object({
 export type KmArticleDetail = v.InferOutput<typeof kmArticleDetail>;
 
 const popular = v.object({ newArticles: listOf(kmArticle), hotArticles: listOf(kmArticle) });
-const page = v.object({ content: v.array(kmArticle), total: number, pages: number });
 /** One page of what a search has found. */
-export type KmPage = v.InferOutput<typeof page>;
+const page = v.object({ content: v.array(kmArticle), total: number, pages: number });
 
 /** Most answers lie in `data`, and those with articles once more in `content`. */
 const dataOf = <Data extends v.GenericSchema>(data: Data) => v.object({ data });

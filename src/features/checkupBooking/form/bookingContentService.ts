@@ -98,7 +98,6 @@ export type ApplyResult = v.InferOutput<typeof applyResult>;
 
 /** A hospital without a questionnaire gives no id, or an empty answer. */
 const hospitalSurvey = v.nullable(v.object({ dnoteId: value, answer: anything }));
-export type HospitalSurvey = v.InferOutput<typeof hospitalSurvey>;
 
 export const getReservContentService = (resvId: string | number) =>
   get(path`client/booking/reservContent/${resvId}`, reservationContent);
