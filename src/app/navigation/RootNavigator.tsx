@@ -4,7 +4,6 @@ import { type ComponentProps, memo, useEffect } from 'react';
 import { color } from '../../components/theme';
 import { appConfig } from '../../core/appConfig';
 import { I18n } from '../../i18n/I18n';
-import { BackButton } from './BackButton';
 import { isDrawerLocked } from './drawerLock';
 import { fetchScreens } from './FeatureScreen';
 import { Menu } from './Menu';
@@ -14,6 +13,7 @@ import { navigationService } from '../../navigation/navigationService';
 import { drawerNames } from '../../navigation/routes';
 import { nextFeatures } from './screens';
 import { createSection } from './SectionStack';
+import { SystemBack } from './SystemBack';
 
 const Drawer = createDrawerNavigator();
 
@@ -79,7 +79,7 @@ export const RootNavigator = memo(() => {
           <Drawer.Screen key={section.name} {...section} />
         ))}
       </Drawer.Navigator>
-      <BackButton />
+      <SystemBack />
     </NavigationContainer>
   );
 });

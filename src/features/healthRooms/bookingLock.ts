@@ -18,7 +18,7 @@ function lockOf(visits: readonly EarlierVisit[], { isWriteRecord, lockTimes, loc
 }
 
 /** Why a slot can't be booked now, or null. Seconds count: a minute after its end is over, and so is a second. */
-export function refusalOf(
+export function refusalOfSlot(
   slot: VisitTimeSlot | undefined,
   visits: readonly EarlierVisit[],
   setting: RoomSetting,

@@ -3,7 +3,7 @@ import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import { playService } from '../../test/service';
 import type { VisitReservation } from '../reservations/visitReservation';
-import { refusalOf } from './bookingLock';
+import { refusalOfSlot } from './bookingLock';
 import { cancelBKServiceAction, getBKServiceDataAction } from './bookingServiceActions';
 import { daysOfMonth, firstDays } from './visitQuery';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
@@ -44,17 +44,17 @@ test.each<[string, EarlierVisit[], RoomSetting, RegExp | null]>([
   ['two missed visits pass', [missed, missed], strict, null],
   ['three lock', [missed, missed, missed], strict, /^您已有3次失約.*7天後/],
 ])('%s', (_name, visits, setting, expected) => {
-  const refusal = refusalOf(slot, visits, setting, new Date(2026, 5, 9, 12));
+  const refusal = refusalOfSlot(slot, visits, setting, new Date(2026, 5, 9, 12));
   if (expected) expect(refusal).toMatch(expected);
   else expect(refusal).toBeNull();
 });
 
 test('a slot has to be chosen, and of today only until the time at which booking ends', () => {
   const until17 = { ...open, resvFinalTime: '17:00' };
-  expect(refusalOf(undefined, [], open, new Date())).toBe('請選擇預約時段');
-  expect(refusalOf(slot, [], until17, new Date(2026, 5, 10, 17, 0, 0))).toBeNull();
-  expect(refusalOf(slot, [], until17, new Date(2026, 5, 10, 17, 0, 30))).toMatch(/^17:00/);
-  expect(refusalOf(slot, [], until17, new Date(2026, 5, 9, 17, 0, 30))).toBeNull();
+  expect(refusalOfSlot(undefined, [], open, new Date())).toBe('請選擇預約時段');
+  expect(refusalOfSlot(slot, [], until17, new Date(2026, 5, 10, 17, 0, 0))).toBeNull();
+  expect(refusalOfSlot(slot, [], until17, new Date(2026, 5, 10, 17, 0, 30))).toMatch(/^17:00/);
+  expect(refusalOfSlot(slot, [], until17, new Date(2026, 5, 9, 17, 0, 30))).toBeNull();
 });
 
 test('a visit can be cancelled until its last hours, then it is near, runs, and is over', () => {

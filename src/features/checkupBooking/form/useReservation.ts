@@ -23,7 +23,7 @@ const ANSWER_DAYS = 3;
 /** How long people are told that something was saved. */
 const SAVED_TIME = 2000;
 
-function refusalOf({ errorMsg, isFull }: ApplyResult) {
+function refusalOfApplication({ errorMsg, isFull }: ApplyResult) {
   if (errorMsg) return I18n.find(`bookingContent.errorMsg.${errorMsg}`, I18n.t('common.error_apply'));
   return isFull ? I18n.t('bookingContent.errorMsg.full') : '';
 }
@@ -100,7 +100,7 @@ export function useReservation({ ruleId, companySurvey: { resvId }, isTour }: Pa
   const apply = useRequest<typeof epics.doApplyEpic>((answer, hasLeft) => {
     if (isFailure(answer)) return tell(answer, 'common.error_apply', hasLeft);
     const title = titleOf(hasLeft);
-    const refusal = refusalOf(answer.payload);
+    const refusal = refusalOfApplication(answer.payload);
     if (refusal) return showAlert({ title, content: refusal });
     const doGetHospitalSurvey = () =>
       getHospitalSurvey(actions.getHospitalSurveyAction(resvId, record?.hospitalId ?? ''));

@@ -5,7 +5,7 @@ import type { CheckupProgram } from '../packages/bookingProposalService';
 import type * as actions from './bookingHealthActions';
 import type * as epics from './bookingHealthEpics';
 import type { ReservationNum, ResvRule } from './bookingHealthService';
-import { refusalOf } from './refusalOf';
+import { refusalOfRule } from './refusalOfRule';
 
 export interface BookingHealthState {
   checkResvRule: Partial<ResvRule>;
@@ -52,7 +52,7 @@ export function bookingHealthReducer(
     case 'GET_BH_RESERVATION_NUM_REQUEST':
       return { ...state, state: type, isLoading: true };
     case 'GET_BH_CHECK_RESV_RULE_SUCCESS': {
-      const errorMsg = refusalOf(action.payload);
+      const errorMsg = refusalOfRule(action.payload);
       const isError = errorMsg !== '';
       // Whoever may book still waits for the number of reservations.
       return { ...state, state: type, checkResvRule: action.payload, errorMsg, isError, isLoading: !isError };

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
-import { refusalOf } from '../bookingLock';
+import { refusalOfSlot } from '../bookingLock';
 import { getBKServiceDetailAction, getReserveDateAction, initBookingCalendarPage } from '../bookingServiceActions';
 import type { getBookingRoomResvInfoEpic, registerReservationDateEpic } from '../bookingServiceEpics';
 import { RoomNotice } from '../components/RoomNotice';
@@ -69,7 +69,7 @@ export function BookingServiceCalendar() {
         buttons: [{ text: I18n.t('common.cancel') }, tryAgain],
       });
     }
-    const refusal = refusalOf(slot, roomResvInfo, roomSetting, new Date());
+    const refusal = refusalOfSlot(slot, roomResvInfo, roomSetting, new Date());
     if (refusal) return showAlert({ content: refusal, buttons: [{ text: I18n.t('common.confirm2') }] });
     if (!slot?.id || !query) {
       return console.warn('BookingServiceCalendar[doCheckNextStep] error - styleIndex:', slot?.id);

@@ -13,7 +13,7 @@ import type { ScreenParamList } from '../../../../navigation/params';
 import { getCheckResvRuleAction, getReservationNumAction } from '../bookingHealthActions';
 import type { getCheckResvRuleEpic, getReservationNumEpic } from '../bookingHealthEpics';
 import { StartPage } from '../components/StartPage';
-import { refusalOf } from '../refusalOf';
+import { refusalOfRule } from '../refusalOfRule';
 import { BookingStepsBar } from '../../BookingStepsBar';
 import { useBookingSteps } from '../../useBookingSteps';
 
@@ -68,7 +68,7 @@ export function BookingHealth() {
     }
   };
 
-  const refusal = resvRule && (refusalOf(resvRule) || (resvRule.progList.length === 0 && NO_PROGRAM()));
+  const refusal = resvRule && (refusalOfRule(resvRule) || (resvRule.progList.length === 0 && NO_PROGRAM()));
   const isAnswered = count.data !== undefined && !hasBooked;
   return (
     <ScreenPage isLoading={check.isLoading || count.isLoading || hasBooked}>

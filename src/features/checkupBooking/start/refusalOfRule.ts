@@ -2,7 +2,7 @@ import { I18n } from '../../../i18n/I18n';
 import type { ResvRule } from './bookingHealthService';
 
 /** Why the person may not book a checkup, in words; empty when they may. The first reason counts. */
-export function refusalOf(resvRule: ResvRule): string {
+export function refusalOfRule(resvRule: ResvRule): string {
   if (resvRule.clLeverNotGiven) return I18n.t('bookingIndex.error.clLeverNotGiven');
   if (resvRule.crLevelLimit) {
     return (
