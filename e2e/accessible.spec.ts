@@ -1,5 +1,16 @@
-import { expect, expectAccessible, heading, logIn, openSection, openSettings, test } from './app';
-import { answer, button, confirm, findMonth, freeDays, start } from './checkup';
+import {
+  button,
+  buttons,
+  confirm,
+  enter,
+  expect,
+  expectAccessible,
+  heading,
+  openSection,
+  openSettings,
+  test,
+} from './app';
+import { answer, findMonth, freeDays, start } from './checkup';
 
 const SECTIONS = {
   個人首頁: '預約項目',
@@ -24,8 +35,7 @@ const SECTIONS = {
 test('no section keeps out people who use a screen reader', async ({ page }) => {
   // There are many of them.
   test.slow();
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   for (const [section, content] of Object.entries(SECTIONS)) {
     await openSection(page, section);
     await expect(heading(page, section)).toBeVisible();
@@ -36,15 +46,9 @@ test('no section keeps out people who use a screen reader', async ({ page }) => 
 
 test('nor does an activity, from its list to its code', async ({ page }) => {
   test.slow();
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '活動預約');
-  const press = (name: string | RegExp) =>
-    page
-      .getByRole('button', { name, exact: typeof name === 'string' })
-      .filter({ visible: true })
-      .last()
-      .click();
+  const press = (name: string | RegExp) => button(page, name).click();
   const read = async (title: string, content: string) => {
     await expect(heading(page, title)).toBeVisible();
     await expect(page.getByText(content).filter({ visible: true }).last()).toBeVisible();
@@ -74,8 +78,7 @@ test('nor does an activity, from its list to its code', async ({ page }) => {
 
 test('nor does the diary', async ({ page }) => {
   test.slow();
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '健康日記');
   const read = async (content: string | RegExp) => {
     await expect(page.getByText(content).filter({ visible: true }).first()).toBeVisible();
@@ -107,14 +110,13 @@ test('nor does the diary', async ({ page }) => {
 
 test('nor do the data of a person', async ({ page }) => {
   test.slow();
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSettings(page);
   const read = async (content: string) => {
     await expect(page.getByText(content).filter({ visible: true }).last()).toBeVisible();
     await expectAccessible(page);
   };
-  const press = (name: string) => button(page, name).filter({ visible: true }).last().click();
+  const press = (name: string) => button(page, name).click();
   await press('個人資料');
   await read('林*慧');
   await press('變更照片');
@@ -152,12 +154,12 @@ test('no step of a checkup that is booked keeps them out', async ({ page }) => {
   await expect(button(page, '送出回覆')).toBeVisible();
   await check();
   await answer(page, '健檢前健康問卷');
-  const program = button(page, /^示範健檢中心\(A級\)/).first();
+  const program = buttons(page, /^示範健檢中心\(A級\)/).first();
   await expect(program).toBeVisible();
   await check();
   await program.click();
   await button(page, '示範健檢中心A級').click();
-  await expect(button(page, '看更多').first()).toBeVisible();
+  await expect(buttons(page, '看更多').first()).toBeVisible();
   await check();
   await button(page, '選擇日期 基本方案').click();
   await findMonth(page);
@@ -174,12 +176,11 @@ test('no step of a checkup that is booked keeps them out', async ({ page }) => {
 });
 
 test('back from a record the keyboard is on its row again', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '健康行事曆');
   const row = page.getByRole('link', { name: /家醫科/ }).first();
   await row.press('Enter');
   await expect(heading(page, '預約單內容')).toBeVisible();
-  await page.getByRole('button', { name: '關閉' }).press('Enter');
+  await button(page, '關閉').press('Enter');
   await expect(row).toBeFocused();
 });

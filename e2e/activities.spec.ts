@@ -1,20 +1,13 @@
 import type { Browser, Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import jsQR from 'jsqr';
-import { addFault, expect, heading, logIn, openSection, test } from './app';
+import { addFault, button, confirm, dialog, enter, expect, heading, openPushMessage, openSection, test } from './app';
 
 /** Screens below the one on top stay in the page. */
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
-const button = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .filter({ visible: true })
-    .last();
-const answer = (page: Page, name = '確認') => page.getByRole('alertdialog').getByRole('button', { name }).click();
 
 async function openActivities(page: Page, account: string) {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account });
+  await enter(page, account);
   await openSection(page, '活動預約');
   await expect(heading(page, '活動預約列表')).toBeVisible();
 }
@@ -50,7 +43,7 @@ async function invite(page: Page, name: string) {
   await search.press('Enter');
   await page.getByRole('checkbox', { name: new RegExp(name) }).click();
   await button(page, '確認').click();
-  await answer(page);
+  await confirm(page);
 }
 
 /** What was sent to a call. */
@@ -82,17 +75,17 @@ test('a registration is cancelled, made again, approved, and shown at the door',
   await expect(shown(page, /沒有活動預約/)).toBeVisible();
   await openActivity(page, '春節飲食不失控', 23);
   await button(page, '本人').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).dblclick();
+  await button(dialog(page), '確認').dblclick();
   await expect(shown(page, '申請中')).toBeVisible();
   expect(sent).toEqual([{ defineId: 521, answer: null, answerHtml: null, propertyJson: null }]);
   await expect(button(page, '本人')).toBeHidden();
 
   await button(page, '取消報名 王志豪').click();
-  await answer(page);
+  await confirm(page);
   await expect(shown(page, '取消')).toBeVisible();
   await button(page, '本人').click();
   const reload = page.waitForResponse(/activeContent/);
-  await answer(page);
+  await confirm(page);
   const { reservations } = (await (await reload).json()) as { reservations: { id: number }[] };
   await page.request.post('/service/demo/decide', {
     data: { id: reservations.at(-1)?.id, status: 'ACTIVITY-APPROVE' },
@@ -122,7 +115,7 @@ test('an invitation is accepted on one phone and shows on the other', async ({ p
   const other = await openOther(browser, baseURL, 'colleague');
   await openActivity(other, '春節飲食不失控', 23);
   await button(other, '接受 林家慧').click();
-  await answer(other);
+  await confirm(other);
   await expect(shown(other, '接受邀請')).toBeVisible();
 
   await button(page, '關閉').click();
@@ -144,7 +137,7 @@ test('whoever refuses can be invited again, and a withdrawn invitation counts no
   const other = await openOther(browser, baseURL, 'colleague');
   await openActivity(other, '新品試飲會', 40);
   await button(other, '拒絕 林家慧').click();
-  await answer(other);
+  await confirm(other);
   await expect(shown(other, '拒絕邀請')).toBeVisible();
 
   await button(page, '關閉').click();
@@ -154,11 +147,11 @@ test('whoever refuses can be invited again, and a withdrawn invitation counts no
   await button(other, /^新品試飲會/).click();
   await expect(button(other, '接受 林家慧')).toBeVisible();
   await button(page, '取消邀請 王志豪').click();
-  await answer(page);
+  await confirm(page);
   await expect(button(page, '取消邀請 王志豪')).toBeHidden();
 
   await button(other, '接受 林家慧').click();
-  await answer(other);
+  await confirm(other);
   await expect(other.getByText('此邀請已失效')).toBeVisible();
   await other.close();
 });
@@ -170,11 +163,11 @@ test('of two people who want the last place one reads that it is gone', async ({
   for (const each of [page, other]) await openActivity(each, '農場一日體驗', 109);
   for (const each of [page, other]) {
     await button(each, '本人').click();
-    await answer(each);
+    await confirm(each);
     if (each === page) await expect(shown(page, '申請中')).toBeVisible();
   }
   await expect(other.getByText('很抱歉，名額已滿')).toBeVisible();
-  await answer(other);
+  await confirm(other);
   await expect(shown(other, '名額已滿')).toBeVisible();
   await expect(button(other, '本人')).toBeHidden();
   await other.close();
@@ -190,19 +183,19 @@ test('after a time-out nobody is registered twice, and no answer is lost', async
 
   await addFault(page, { path: 'client/activity/registerSelf', kind: 'slow', ms: 1500, times: 1 });
   await button(page, '送出回覆').click();
-  await answer(page);
+  await confirm(page);
   await page.clock.fastForward(31_000);
   await expect(shown(page, /逾時/)).toBeVisible();
   await expect(page.getByText(/無法確定是否已送達/)).toBeVisible();
-  await answer(page);
+  await confirm(page);
   await expect(survey.getByRole('radio', { name: '每週' })).toBeChecked();
 
   // By now the service has registered her all the same.
   await page.waitForTimeout(1500);
   await button(page, '送出回覆').click();
-  await answer(page);
+  await confirm(page);
   await expect(page.getByText('林家慧已報名此活動')).toBeVisible();
-  await answer(page);
+  await confirm(page);
   // The banner can be closed, too.
   await expect(shown(page, /逾時/)).toBeHidden();
   await button(page, '關閉').click();
@@ -227,17 +220,17 @@ test('whatever people send is heard to its end, though they go back at once', as
     { times: 1 },
   );
   await button(page, '本人').click();
-  await answer(page);
+  await confirm(page);
   await button(page, '關閉').click();
   await expect(heading(page, '活動報名')).toBeVisible();
   await expect(page.getByText('很抱歉，名額已滿')).toBeVisible();
-  await answer(page);
+  await confirm(page);
 
   // Done, while the activity is open again
   await slow('client/activity/registerSelf');
   await button(page, /^春節飲食不失控/).click();
   await button(page, '本人').click();
-  await answer(page);
+  await confirm(page);
   await button(page, '關閉').click();
   await button(page, /^春節飲食不失控/).click();
   await expect(shown(page, '活動名稱')).toBeVisible();
@@ -259,7 +252,7 @@ test('whatever people send is heard to its end, though they go back at once', as
   await page.getByRole('checkbox', { name: '林大棟' }).click();
   await button(page, '報名').click();
   await button(page, '返回').click();
-  await answer(page);
+  await confirm(page);
   await button(page, '同行者').click();
   await expect(shown(page, '林大棟')).toBeVisible();
 });
@@ -273,9 +266,7 @@ test('a form that is saved while people read a message has gone when they come b
   await addFault(page, { path: 'accountRelationship/saveOrUpdate', kind: 'slow', ms: 4000, times: 1 });
   const saved = page.waitForResponse(/saveOrUpdate/);
   await button(page, '儲存').click();
-  const notice = { foreground: true, message: '流感疫苗開始施打', data: { pushId: 801 } };
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('push', { detail })), notice);
-  await page.getByText(notice.message).click();
+  await openPushMessage(page);
   await saved;
   await button(page, '推播訊息列表').click();
   const lists: string[] = [];

@@ -1,6 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import { AxeBuilder } from '@axe-core/playwright';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { serve } from '../demo-service/serve';
 import { en } from '../src/i18n/en';
 import { type TextKey, zhTW } from '../src/i18n/zh-TW';
@@ -25,6 +25,26 @@ interface Account {
 
 const PASSWORD = 'Health2026';
 
+/** All buttons of a name that people see. A text is the whole name. */
+export const buttons = (place: Page | Locator, name: string | RegExp) =>
+  place.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
+
+/** The button of the screen on top; those below it stay in the page. */
+export const button = (place: Page | Locator, name: string | RegExp) => buttons(place, name).last();
+
+/** A dialog by some of its words. */
+export const dialog = (page: Page, words?: string | RegExp) => page.getByRole('alertdialog', { name: words });
+
+/** Agrees to a dialog. */
+export const confirm = (page: Page, words?: string | RegExp) => button(dialog(page, words), /^(確認|Confirm)$/).click();
+
+/** Presses until something shows: buttons that send drop a second press that follows soon. */
+export const pressUntil = (pressed: Locator, result: Locator) =>
+  expect(async () => {
+    if (await result.isHidden()) await pressed.click({ timeout: 1000 });
+    await expect(result).toBeVisible({ timeout: 1000 });
+  }).toPass();
+
 /** A text field of the screen on top; those below it stay in the page. */
 export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
@@ -41,54 +61,51 @@ export async function logIn(
   language: Language = 'zh-TW',
 ) {
   const t = textsIn(language);
-  await page.getByRole('button', { name: t('login.companyLogin') }).click();
+  await button(page, t('login.companyLogin')).click();
   await field(page, t('login.companyCode')).fill(company);
   await field(page, t('login.companyCode')).press('Tab');
   await field(page, t('common.accountId')).fill(account);
   await field(page, t('login.password')).fill(password);
-  await page.getByRole('button', { name: t('login.login'), exact: true }).click();
+  await button(page, t('login.login')).click();
 }
 
 /** The page brings the first screen before the app is there; this waits for the app itself. */
 export const appReady = (page: Page) => expect(page.locator('#notice')).not.toBeAttached();
 
-/** Opens the app where somebody has chosen the language before. */
-export async function open(page: Page, language: Language) {
-  const chosen = [{ languageCode: language === 'en' ? 'en_US' : 'zh_TW' }];
-  await page.addInitScript((list) => localStorage.setItem('texts/languages', btoa(list)), JSON.stringify(chosen));
+/** Opens the app in the browser's language, or in another one that somebody has chosen before. */
+export async function open(page: Page, language: Language = 'zh-TW') {
+  const chosen = btoa(JSON.stringify([{ languageCode: 'en_US' }]));
+  if (language === 'en') await page.addInitScript((list) => localStorage.setItem('texts/languages', list), chosen);
   await page.goto('/');
+}
+
+/** Opens the app, and logs in to the demo company. */
+export async function enter(page: Page, account = 'demo', language?: Language) {
+  await open(page, language);
+  await logIn(page, { company: 'demo', account }, language);
 }
 
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-export async function openSection(page: Page, name: string) {
-  await page.getByRole('button', { name: '選單' }).click();
-  await page.getByRole('link', { name, exact: true }).click();
-}
-export const openSettings = (page: Page) => openSection(page, '說明及設定');
+export const openMenu = (page: Page) => button(page, /^(選單|Menu)$/).click();
 
-/** Chooses English in the settings, which starts the app anew. */
-export async function speakEnglish(page: Page) {
-  // Half of a journey's time can be over by then.
-  test.slow();
-  await openSettings(page);
-  await page.getByRole('button', { name: '語言' }).click();
-  await page.getByRole('radio', { name: 'English' }).click();
-  await page.getByRole('button', { name: '儲存', exact: true }).click();
-  await page.getByRole('button', { name: '確認', exact: true }).click();
+export async function openSection(page: Page, name: string | RegExp) {
+  await openMenu(page);
+  await page.getByRole('link', { name, exact: typeof name === 'string' }).click();
 }
+export const openSettings = (page: Page) => openSection(page, /^(說明及設定|Setting)$/);
 
 /** Opens a push message that comes while people are busy. "推播訊息列表" leads on from there. */
 export async function openPushMessage(page: Page) {
   const detail = { foreground: true, message: '健康講座', data: { pushId: 801 } };
   await page.evaluate((push) => dispatchEvent(new CustomEvent('push', { detail: push })), detail);
-  await page.getByRole('button', { name: /健康講座/ }).click();
+  await button(page, /健康講座/).click();
 }
 
 export async function logOut(page: Page) {
   await openSettings(page);
-  await page.getByRole('button', { name: '登出' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
+  await button(page, '登出').click();
+  await button(dialog(page), '登出').click();
 }
 
 /** Fills in a questionnaire on a page of its own, and comes back to the app. */

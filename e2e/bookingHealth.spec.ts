@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, openSection, test } from './app';
-import { answer, button, chooseBasicPackage, confirm, findMonth, freeDays, start } from './checkup';
+import { addFault, button, confirm, dialog, expect, heading, openSection, pressUntil, test } from './app';
+import { answer, chooseBasicPackage, findMonth, freeDays, start } from './checkup';
 
 /** Counts the calls whose path begins so. */
 function countCalls(page: Page, path: string) {
@@ -44,14 +44,14 @@ test('a checkup is booked, applied for, taken back, moved, confirmed, and gone o
   await expect(button(page, '申請')).toBeEnabled();
   const applications = countCalls(page, 'booking/apply');
   await button(page, '申請').click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).dblclick();
+  await button(dialog(page), '確認').dblclick();
   await expect(page.getByText(/於 5 ?天內/)).toBeVisible();
   expect(applications).toMatchObject([{ contactAddr: '臺北市信義區示範路 1 號' }]);
   await confirm(page);
   await answer(page, '示範健檢中心檢查前問卷');
   await expect(inList('待確認')).toBeVisible();
   await openSection(page, '個人首頁');
-  await expect(page.getByRole('button', { name: /^基本方案/ })).toBeVisible();
+  await expect(button(page, /^基本方案/)).toBeVisible();
 
   // Only what was taken back can be moved.
   await openSection(page, '健檢預約');
@@ -72,7 +72,7 @@ test('a checkup is booked, applied for, taken back, moved, confirmed, and gone o
   await button(page, '申請').click();
   await confirm(page);
   await confirm(page);
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
 
   await decide(id, 'CR-APPROVE');
   await expect(inList('已確認')).toBeVisible();
@@ -137,12 +137,9 @@ test('a questionnaire that could not be tied to a booking on tour is the first t
     links.length === 2 ? route.fulfill({ status: 500 }) : route.continue(),
   );
   await button(page, /^南港園區 13:30/).click();
-  await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
+  await expect(dialog(page, '儲存失敗')).toBeVisible();
   await confirm(page);
-  await expect(async () => {
-    await button(page, /^臺北總公司 13:30/).click();
-    await expect(heading(page, '預約單資料')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(button(page, /^臺北總公司 13:30/), heading(page, '預約單資料'));
   await expect(page.getByText('南港園區')).toBeVisible();
   expect(registrations).toHaveLength(1);
   expect(links.map(({ dnoteId }) => dnoteId)).toEqual(['CK-company', 'CK-noise', 'CK-noise', 'CK-dust']);
@@ -160,7 +157,7 @@ test('a questionnaire that could not be tied before people left is tied before t
     if (call) calls.push(call);
   });
   await button(page, '確認').click();
-  await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
+  await expect(dialog(page, '儲存失敗')).toBeVisible();
   await confirm(page);
   await button(page, '取消').click();
 
@@ -168,13 +165,9 @@ test('a questionnaire that could not be tied before people left is tied before t
   await page.getByRole('textbox', { name: /^郵寄地址/ }).fill('臺北市信義區示範路 1 號');
   await button(page, '申請').click();
   await confirm(page);
-  await expect(page.getByRole('alertdialog', { name: /健檢前健康問卷\s儲存失敗\s申請預約失敗/ })).toBeVisible();
+  await expect(dialog(page, /健檢前健康問卷\s儲存失敗\s申請預約失敗/)).toBeVisible();
   await confirm(page);
-  // The button leaves out a press that follows too soon.
-  await expect(async () => {
-    await button(page, '申請').click();
-    await expect(page.getByRole('alertdialog')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await pressUntil(button(page, '申請'), dialog(page, /請確認您填寫的資料/));
   await confirm(page);
   await expect(page.getByText(/於 5 ?天內/)).toBeVisible();
   const link = 'saveOrUpdateQuestionnaire';
@@ -201,9 +194,8 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   page,
 }) => {
   test.slow();
-  const dialog = (name: string | RegExp) => page.getByRole('alertdialog', { name });
   const inList = (text: string) => page.getByText(text, { exact: true });
-  const back = page.getByRole('button', { name: '返回' });
+  const back = button(page, '返回');
 
   // A day that is booked
   await start(page, 'yearly');
@@ -215,9 +207,7 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await button(page, '取消').click();
   await expect(heading(page, '選擇套餐細項')).toBeVisible();
   await release();
-  await dialog(/示範健檢中心[^]*請填寫資料並點選「申請」/)
-    .getByRole('button', { name: '關閉' })
-    .click();
+  await button(dialog(page, /示範健檢中心[^]*請填寫資料並點選「申請」/), '關閉').click();
   await button(page, '選擇日期 基本方案').click();
   await findMonth(page);
   await freeDays(page).last().click();
@@ -232,7 +222,7 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await back.click();
   await expect(inList('未送出')).toBeVisible();
   await release();
-  await expect(dialog(/示範健檢中心\s儲存失敗/)).toBeVisible();
+  await expect(dialog(page, /示範健檢中心\s儲存失敗/)).toBeVisible();
   await confirm(page);
   await inList('未送出').click();
 
@@ -248,9 +238,9 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await expect(heading(page, '預約單資料')).toBeVisible();
   await expect(button(page, '申請')).toBeHidden();
   await release();
-  await expect(dialog(/示範健檢中心[^]*預約已完成/)).toBeVisible();
+  await expect(dialog(page, /示範健檢中心[^]*預約已完成/)).toBeVisible();
   await confirm(page);
-  await expect(dialog(/填寫問卷/)).toBeVisible();
+  await expect(dialog(page, /填寫問卷/)).toBeVisible();
   await confirm(page);
   expect(applications).toHaveLength(1);
 
@@ -262,10 +252,8 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await back.click();
   await expect(inList('待確認')).toBeVisible();
   await release();
-  await dialog(/示範健檢中心檢查前問卷[^]*儲存失敗/)
-    .getByRole('button', { name: '再試一次' })
-    .click();
-  await expect(dialog(/示範健檢中心檢查前問卷[^]*儲存成功/)).toBeVisible();
+  await button(dialog(page, /示範健檢中心檢查前問卷[^]*儲存失敗/), '再試一次').click();
+  await expect(dialog(page, /示範健檢中心檢查前問卷[^]*儲存成功/)).toBeVisible();
   await confirm(page);
   expect(answers[1]).toEqual(answers[0]);
 

@@ -1,8 +1,20 @@
 import type { Page } from '@playwright/test';
-import { addFault, answer, expect, expectAccessible, field, heading, logIn, openSection, test } from './app';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: '確定' }).dblclick();
+import {
+  addFault,
+  answer,
+  button,
+  buttons,
+  confirm,
+  dialog,
+  enter,
+  expect,
+  expectAccessible,
+  field,
+  heading,
+  logIn,
+  openSection,
+  test,
+} from './app';
 
 /** From the choice of a subject to the last step, with the slot that has a single place. */
 async function chooseLastPlace(page: Page) {
@@ -18,14 +30,13 @@ async function chooseLastPlace(page: Page) {
 
 async function apply(page: Page) {
   await button(page, '申請').dblclick();
-  await confirm(page);
+  await button(dialog(page), '確定').dblclick();
 }
 
 test('two people want the last place, and a cancelled visit gives it back', async ({ page, browser, baseURL }) => {
   test.slow();
   const other = await browser.newPage({ baseURL });
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '服務預約');
   await button(page, '新增預約').click();
   await chooseLastPlace(page);
@@ -54,14 +65,14 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
 
   await apply(other);
   await expect(other.getByRole('alertdialog', { name: /此時段已額滿/ })).toBeVisible();
-  await other.getByRole('button', { name: '確認' }).click();
+  await confirm(other);
   await expect(button(other, /^09:30.*王醫師/)).toBeDisabled();
 
   await page.request.post('/service/demo/decide', { data: { id: 401, status: 'VISIT-CHECKED' } });
   await page.getByRole('tab').last().click();
   const cancel = button(page, /^取消 家醫科 .*-11$/);
   await cancel.click();
-  await confirm(page);
+  await button(dialog(page), '確定').dblclick();
   await expect(cancel).toHaveCount(0);
   expect(booked).toHaveLength(2);
   await button(other, /\/0?\d\/12/).click();
@@ -80,8 +91,7 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
 });
 
 test('after a time-out the visit is booked once, and everything typed is still there', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'visitor' });
+  await enter(page, 'visitor');
   await expect(heading(page, '個人首頁')).toBeVisible();
   // An empty answer doesn't say that there are no visits.
   await addFault(page, { path: 'client/visit/resvInfoThisYear', kind: 'empty', times: 1 });
@@ -103,11 +113,11 @@ test('after a time-out the visit is booked once, and everything typed is still t
   await page.waitForTimeout(1500);
   await page.clock.resume();
   await apply(page);
-  await expect(page.getByRole('alertdialog', { name: /您已預約此時段/ })).toBeVisible();
-  await button(page, '確認').click();
+  await expect(dialog(page, /您已預約此時段/)).toBeVisible();
+  await confirm(page);
   await button(page, '返回').click();
   await expect(heading(page, '服務預約')).toBeVisible();
-  await expect(button(page, /^取消 家醫科/)).toHaveCount(1);
+  await expect(buttons(page, /^取消 家醫科/)).toHaveCount(1);
 });
 
 test('without any visit the first step is there at every return, and a refusal keeps what was chosen', async ({
@@ -115,8 +125,7 @@ test('without any visit the first step is there at every return, and a refusal k
 }) => {
   test.slow();
   const subject = (name: string) => page.getByRole('radio', { name, exact: true });
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'visitor' });
+  await enter(page, 'visitor');
   await openSection(page, '服務預約');
   await expect(subject('家醫科')).toBeChecked();
   const menus: string[] = [];
@@ -134,8 +143,8 @@ test('without any visit the first step is there at every return, and a refusal k
   await subject('戒菸門診').click();
   await chooseLastPlace(page);
   await apply(page);
-  await expect(page.getByRole('alertdialog', { name: '此門診僅限轉介' })).toBeVisible();
-  await button(page, '確認').click();
+  await expect(dialog(page, '此門診僅限轉介')).toBeVisible();
+  await confirm(page);
   await expect(heading(page, '選擇日期及時段')).toBeVisible();
   await button(page, '返回').click();
   await expect(subject('戒菸門診')).toBeChecked();

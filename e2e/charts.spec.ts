@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, heading, logIn, test } from './app';
+import { button, enter, expect, heading, test } from './app';
 
 test.use({ hasTouch: true, viewport: { width: 390, height: 600 } });
 
@@ -16,17 +16,16 @@ async function fingerOn(page: Page) {
 }
 
 test('a long press reads off a bar, a drag leads on, and the page still scrolls', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await expect(heading(page, '個人首頁')).toBeVisible();
   await page.evaluate(() => dispatchEvent(new Event('widgets')));
-  await page.getByRole('button', { name: 'Charts', exact: true }).click();
+  await button(page, 'Charts').click();
 
   const chart = page.getByRole('img', { name: /^心率/ }).first();
   const popUp = page.locator('[aria-live=polite]').filter({ hasText: '最高' });
   // The year comes in pieces, the newest first.
   await expect(async () => {
-    await page.getByRole('button', { name: 'Previous' }).click();
+    await button(page, 'Previous').click();
     await expect(chart).toHaveAccessibleName(/最高 \d+/, { timeout: 500 });
   }).toPass();
 
@@ -52,7 +51,7 @@ test('a long press reads off a bar, a drag leads on, and the page still scrolls'
   for (let step = 1; step <= 12; step++) await finger.move(first, y - step * 10);
   await finger.up();
   await expect.poll(async () => (await chart.boundingBox())?.y).toBeLessThan(box.y - 20);
-  await page.getByRole('button', { name: 'Previous' }).click();
+  await button(page, 'Previous').click();
   await expect(chart).toHaveAccessibleName(/最高 \d+/);
   await expect(popUp).toBeHidden();
 

@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, heading, logIn, openSection } from './app';
+import { button, buttons, enter, expect, heading, openSection } from './app';
 
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
-export const confirm = (page: Page) => page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
 export const freeDays = (page: Page) => page.getByRole('button', { name: /^20\d\d\/\d\d\/\d\d/, disabled: false });
 
 /** Logs in and starts to book a checkup. */
 export async function start(page: Page, account: string, onRule = async () => {}) {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account });
+  await enter(page, account);
   await openSection(page, '健檢預約');
   await expect(button(page, /^已知悉/)).toBeVisible();
   await onRule();
@@ -39,7 +35,7 @@ export async function findMonth(page: Page) {
 
 export async function chooseBasicPackage(page: Page) {
   await answer(page, '健檢前健康問卷');
-  await button(page, /^示範健檢中心\(A級\)/)
+  await buttons(page, /^示範健檢中心\(A級\)/)
     .first()
     .click();
   await button(page, '選擇日期 基本方案').click();

@@ -1,9 +1,20 @@
-import { addFault, expect, expectAccessible, field, heading, logIn, speakEnglish, test } from './app';
+import {
+  addFault,
+  button,
+  confirm,
+  dialog,
+  enter,
+  expect,
+  expectAccessible,
+  field,
+  heading,
+  openSettings,
+  pressUntil,
+  test,
+} from './app';
 
 const words = {
   'zh-TW': {
-    menu: '選單',
-    settings: '說明及設定',
     contactUs: '聯絡我們',
     type: /^問題類型/,
     content: '問題內容',
@@ -16,15 +27,12 @@ const words = {
     save: '儲存',
     notSaved: '儲存失敗',
     saved: '儲存成功!',
-    confirm: '確認',
     sync: '數據同步',
     more: /看更多$/,
     codes: '敏感資料',
     close: '關閉',
   },
   en: {
-    menu: 'Menu',
-    settings: 'Setting',
     contactUs: 'Contact Us',
     type: /^Type/,
     content: 'Content of Question',
@@ -37,7 +45,6 @@ const words = {
     save: 'Save',
     notSaved: 'Failed to Save',
     saved: 'Saved Successfully!',
-    confirm: 'Confirm',
     sync: 'Sync Health Records',
     more: /More$/,
     codes: 'Sensitive Data',
@@ -50,9 +57,6 @@ for (const language of ['zh-TW', 'en'] as const) {
 
   test(`a question is sent and its reply read, and a consent taken back, in ${language}`, async ({ page }) => {
     test.slow();
-    const button = (name: string | RegExp) =>
-      page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-    const dialog = page.getByRole('alertdialog');
     // Once is enough: it takes its time.
     const check = async () => {
       if (language === 'en') await expectAccessible(page);
@@ -61,39 +65,30 @@ for (const language of ['zh-TW', 'en'] as const) {
       await expect(heading(page, title)).toBeVisible();
       await check();
     };
-    // Buttons that send drop a second press that follows soon.
-    const pressAgain = (name: string, result: string) =>
-      expect(async () => {
-        await button(name).click();
-        await expect(page.getByText(result)).toBeVisible({ timeout: 1000 });
-      }).toPass();
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') await speakEnglish(page);
+    await enter(page, 'demo', language);
 
     // Its types fail at first.
     await addFault(page, { path: 'client/contactUs/questionTypeList', kind: 500, times: 1 });
-    await button(texts.menu).click();
-    await page.getByRole('link', { name: texts.settings, exact: true }).click();
-    await button(texts.contactUs).click();
+    await openSettings(page);
+    await button(page, texts.contactUs).click();
     await expect(page.getByRole('alert')).toBeVisible();
-    await button(texts.type).click();
-    await button('健康存摺').click();
+    await button(page, texts.type).click();
+    await button(page, '健康存摺').click();
     await field(page, texts.content).fill('Where are my teeth?');
     await page.keyboard.press('Enter');
     await page.keyboard.type('I need them.');
     await expect(field(page, texts.content)).toHaveValue('Where are my teeth?\nI need them.');
     await read(texts.contactUs);
     await addFault(page, { path: 'client/contactUs', kind: 500, times: 1 });
-    await button(texts.send).click();
-    await expect(dialog).toContainText(texts.notSent);
-    await button(texts.ok).click();
-    await pressAgain(texts.send, texts.sent);
+    await button(page, texts.send).click();
+    await expect(dialog(page)).toContainText(texts.notSent);
+    await button(page, texts.ok).click();
+    await pressUntil(button(page, texts.send), page.getByText(texts.sent));
     await expect(field(page, texts.content)).toHaveValue('');
 
     const answer = 'They come with the next download.';
     await page.request.post('/service/demo/reply', { data: { account: 'demo', answer } });
-    await button(texts.history).click();
+    await button(page, texts.history).click();
     await read(texts.history);
     await page.getByRole('link', { name: /Where are my teeth/ }).click();
     await expect(page.getByText(texts.answered)).toBeVisible();
@@ -102,27 +97,27 @@ for (const language of ['zh-TW', 'en'] as const) {
 
     const openScreen = async (name: string) => {
       await page.evaluate(() => dispatchEvent(new Event('widgets')));
-      await button(name).click();
+      await button(page, name).click();
     };
     const toggle = (name: string) => page.getByRole('switch', { name, exact: true });
     await openScreen('DataGrant');
     await toggle('用藥紀錄').click();
     await addFault(page, { path: 'api/dataGrant/saveSelfDataGrant', kind: 500, times: 1 });
-    await button(texts.save).click();
-    await expect(dialog).toContainText(texts.notSaved);
-    await button(texts.confirm).click();
+    await button(page, texts.save).click();
+    await expect(dialog(page)).toContainText(texts.notSaved);
+    await confirm(page);
     await expect(toggle('用藥紀錄')).not.toBeChecked();
-    await button(texts.more).click();
+    await button(page, texts.more).click();
     await read(texts.codes);
-    await button(texts.close).click();
+    await button(page, texts.close).click();
     await check();
-    await pressAgain(texts.save, texts.saved);
+    await pressUntil(button(page, texts.save), page.getByText(texts.saved));
 
     await openScreen('DataSync');
     await addFault(page, { path: 'api/updatePersonalPartialData', kind: 500, times: 1 });
     await toggle(texts.sync).click();
-    await expect(dialog).toContainText(texts.notSaved);
-    await button(texts.confirm).click();
+    await expect(dialog(page)).toContainText(texts.notSaved);
+    await confirm(page);
     await expect(toggle(texts.sync)).toBeChecked();
     await toggle(texts.sync).click();
     await expect(page.getByText(texts.saved)).toBeVisible();

@@ -1,4 +1,4 @@
-import { addFault, appReady, expect, heading, logIn, openSettings, test } from './app';
+import { addFault, appReady, button, dialog, enter, expect, heading, logIn, openSettings, test } from './app';
 
 const push = (notice: object) => window.dispatchEvent(new CustomEvent('push', { detail: notice }));
 const notice = { message: '您的健檢報告已上傳', data: { pushId: 12 }, foreground: true, userInteraction: false };
@@ -19,18 +19,18 @@ test('a push message shows over the screen and opens with a tap, for whoever is 
   await expect(heading(page, '推播訊息')).toBeVisible();
 
   // It goes with them, and keeps nobody from the first setup.
-  await page.getByRole('button', { name: '推播訊息列表' }).click();
+  await button(page, '推播訊息列表').click();
   await openSettings(page);
-  await page.getByRole('button', { name: '登出' }).click();
+  await button(page, '登出').click();
   await page.evaluate(push, notice);
   await expect(banner).toBeVisible();
-  await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
-  await page.getByRole('button', { name: '企業登入' }).waitFor();
+  await button(dialog(page), '登出').click();
+  await button(page, '企業登入').waitFor();
   expect(await banner.count()).toBe(0);
   await logIn(page, { company: 'demo', account: 'setup1' });
   await expect(heading(page, '數據同步')).toBeVisible();
   await page.evaluate(push, { ...notice, userInteraction: true });
-  await page.getByRole('button', { name: '下一步' }).click();
+  await button(page, '下一步').click();
   await expect(heading(page, '基本資料')).toBeVisible();
 });
 
@@ -64,15 +64,13 @@ test('a damaged language list and damaged accounts cost nothing but themselves',
     localStorage.setItem('texts/languages', '%%%');
     localStorage.setItem('loginInfo/1001', '{"encryptedData":"damaged"}');
   });
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 
 test('a wide window shows the app as a column, and nothing beside it', async ({ page }) => {
   await page.setViewportSize({ width: 1000, height: 800 });
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await expect(heading(page, '個人首頁')).toBeVisible();
   const beside = await page.evaluate(() => [200, 800].map((x) => document.elementFromPoint(x, 150)?.tagName));
   expect(beside).toEqual(['HTML', 'HTML']);

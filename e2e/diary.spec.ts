@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, logIn, openSection, speakEnglish, test } from './app';
+import { addFault, button, buttons, confirm, enter, expect, heading, openSection, pressUntil, test } from './app';
 
 const words = {
   'zh-TW': {
-    menu: '選單',
     diary: '健康日記',
     none: '當日沒有日記',
     add: '新增',
@@ -21,7 +20,6 @@ const words = {
     count: '次數 : 4次',
   },
   en: {
-    menu: 'Menu',
     diary: 'Health Diary',
     none: 'No diary today',
     add: 'Add',
@@ -40,7 +38,6 @@ const words = {
   },
 } as const;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 /** What can be read; screens below the one on top stay in the page. */
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
@@ -48,17 +45,14 @@ for (const language of ['zh-TW', 'en'] as const) {
   const texts = words[language];
 
   test(`a day is written down, corrected, found by a word and counted, in ${language}`, async ({ page }) => {
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') await speakEnglish(page);
-    await button(page, texts.menu).click();
-    await page.getByRole('link', { name: texts.diary, exact: true }).click();
+    await enter(page, 'demo', language);
+    await openSection(page, texts.diary);
     await expect(shown(page, texts.none)).toBeVisible();
 
     // Nothing of the form is lost when the service refuses.
     await button(page, texts.add).click();
     const sad = page.getByRole('radio', { name: '難過' });
-    const headache = page.getByRole('button', { name: /^頭痛/ }).first();
+    const headache = buttons(page, /^頭痛/).first();
     const memo = page.getByRole('textbox', { name: '日記' });
     await sad.click();
     await headache.click();
@@ -66,14 +60,11 @@ for (const language of ['zh-TW', 'en'] as const) {
     await memo.fill('在捷運上頭很痛');
     await addFault(page, { path: 'api/diary/saveDiary', kind: 500, times: 1 });
     await button(page, texts.save).click();
-    await page.getByRole('alertdialog', { name: texts.notSaved }).getByRole('button').click();
+    await confirm(page, texts.notSaved);
     await expect(sad).toBeChecked();
     await expect(headache).toHaveAccessibleName(`頭痛 ${texts.moderate}`);
     await expect(memo).toHaveValue('在捷運上頭很痛');
-    await expect(async () => {
-      await button(page, texts.save).click();
-      await expect(button(page, texts.edit)).toBeVisible({ timeout: 1000 });
-    }).toPass();
+    await pressUntil(button(page, texts.save), button(page, texts.edit));
     await expect(shown(page, '在捷運上頭很痛')).toBeVisible();
 
     await button(page, texts.edit).click();
@@ -100,8 +91,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await page.getByRole('tab', { name: /頭痛$/ }).click();
     await expect(page.getByText(texts.count)).toBeVisible();
     await expect(page.getByRole('img', { name: new RegExp(`~.*${texts.severe} 2`) })).toBeVisible();
-    await page
-      .getByRole('button', { name: /^\d\d\/\d\d/ })
+    await buttons(page, /^\d\d\/\d\d/)
       .first()
       .click();
     await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
@@ -113,8 +103,7 @@ test('a change that is saved while people read a message shows on their next vis
 }) => {
   const { diary, add, edit, save } = words['zh-TW'];
   const memo = page.getByRole('textbox', { name: '日記' });
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, diary);
   await button(page, add).click();
   await memo.fill('早上頭痛');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, logIn, openSection, test } from './app';
+import { addFault, button, enter, expect, openSection, test } from './app';
 
 /** The grey of the image in the middle of the screen, from 0 to 255. */
 async function greyAt(page: Page, x: number, y: number) {
@@ -28,24 +28,22 @@ const largeImage = async (page: Page) =>
   );
 
 test('images can be leafed through, brightened and measured, and what was seen stays at hand', async ({ page }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '健檢報告');
   await expect(page.getByText('飯前血糖', { exact: true })).toBeVisible();
-  await button('更多').click();
+  await button(page, '更多').click();
   await addFault(page, { path: 'api/dicom/getDicomPath', kind: 500, times: 1 });
-  await button('醫療影像').click();
-  await button('再試一次').click();
+  await button(page, '醫療影像').click();
+  await button(page, '再試一次').click();
   const image = (index: number) => page.getByRole('img', { name: `頭部電腦斷層（無顯影劑） ${index} / 24` });
   await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
-  await expect(button('上一張影像')).toBeHidden();
+  await expect(button(page, '上一張影像')).toBeHidden();
 
   // One image fails; the next one shows, and the first comes from the cache though the service is gone.
   await addFault(page, { path: 'api/dicom/getImage/', kind: 500, times: 1 });
-  await button('下一張影像').click();
+  await button(page, '下一張影像').click();
   await expect(page.getByText('影像讀取中，請再點選其他影像試試。')).toBeVisible();
-  await button('下一張影像').click();
+  await button(page, '下一張影像').click();
   await expect(page.getByText('3 / 24', { exact: true })).toBeVisible();
   await addFault(page, { path: 'api/dicom/getImage/', kind: 'dropped' });
   await page.getByRole('slider').press('Home');
@@ -62,7 +60,7 @@ test('images can be leafed through, brightened and measured, and what was seen s
   await page.getByRole('slider').press('Home');
   await expect(image(1)).toBeVisible();
 
-  await button('亮度').click();
+  await button(page, '亮度').click();
   const before = await greyAt(page, 195, 470);
   await page.mouse.move(100, 300);
   await page.mouse.down();
@@ -71,11 +69,11 @@ test('images can be leafed through, brightened and measured, and what was seen s
   await expect(page.getByText('亮度 + 1.50')).toBeVisible();
   const after = await greyAt(page, 195, 470);
   expect(Math.abs(after - before * 1.5)).toBeLessThanOrEqual(2);
-  await button('還原').click();
+  await button(page, '還原').click();
   await expect(page.getByText('影像已還原')).toBeVisible();
   expect(await greyAt(page, 195, 470)).toBe(before);
 
-  await button('量尺').click();
+  await button(page, '量尺').click();
   await page.mouse.click(100, 300);
   await page.mouse.click(200, 300);
   // 512 pixels of 0.45 mm over 390 units

@@ -1,12 +1,11 @@
-import { addFault, expect, heading, logIn, openSettings, test } from './app';
+import { addFault, button, dialog, enter, expect, heading, openSettings, test } from './app';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSettings(page);
-  await page.getByRole('button', { name: '語言' }).click();
+  await button(page, '語言').click();
   await page.getByRole('radio', { name: 'English' }).click();
-  await page.getByRole('button', { name: '儲存' }).click();
+  await button(page, '儲存').click();
 });
 
 const path = 'api/setLanguageCode';
@@ -20,9 +19,9 @@ for (const { kind, banner } of [
 ] as const) {
   test(`a service that answers with ${kind} changes nothing and says so`, async ({ page }) => {
     await addFault(page, { path, kind });
-    await page.getByRole('button', { name: '確認' }).click();
-    await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
-    await page.getByRole('button', { name: '確認' }).click();
+    await button(page, '確認').click();
+    await expect(dialog(page, '儲存失敗')).toBeVisible();
+    await button(page, '確認').click();
     if (banner) await expect(page.getByText(banner).last()).toBeVisible();
     await expect(page.getByRole('radio', { name: '繁體中文' })).toBeChecked();
     await page.reload();
@@ -32,24 +31,24 @@ for (const { kind, banner } of [
 
 test('an empty answer is enough', async ({ page }) => {
   await addFault(page, { path, kind: 'empty' });
-  await page.getByRole('button', { name: '確認' }).click();
+  await button(page, '確認').click();
   await expect(heading(page, 'Dashboard')).toBeVisible();
 });
 
 test('a refused token leads out, and a late answer changes nothing', async ({ page }) => {
   await addFault(page, { path, kind: 401, times: 1 });
-  await page.getByRole('button', { name: '確認' }).click();
-  await expect(page.getByRole('button', { name: '企業登入' })).toBeVisible();
-  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await button(page, '確認').click();
+  await expect(button(page, '企業登入')).toBeVisible();
+  await expect(dialog(page)).toBeHidden();
   await page.reload();
-  await expect(page.getByRole('button', { name: '企業登入' })).toBeVisible();
+  await expect(button(page, '企業登入')).toBeVisible();
 });
 
 test('a service that never answers is given up', async ({ page }) => {
   await addFault(page, { path, kind: 'slow', ms: 60_000 });
   await page.clock.install();
-  await page.getByRole('button', { name: '確認' }).click();
+  await button(page, '確認').click();
   await page.clock.runFor(31_000);
-  await expect(page.getByRole('alertdialog', { name: '儲存失敗' })).toBeVisible();
+  await expect(dialog(page, '儲存失敗')).toBeVisible();
   await expect(page.getByText('服務回應逾時，請稍後再試').last()).toBeVisible();
 });

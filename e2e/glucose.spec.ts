@@ -1,25 +1,17 @@
-import type { Page } from '@playwright/test';
-import { addFault, expect, field, heading, logIn, openSection, test } from './app';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const answer = async (page: Page, question: string, choice: string) => {
-  const dialog = page.getByRole('alertdialog').filter({ hasText: question });
-  await dialog.getByRole('button', { name: choice, exact: true }).click();
-};
+import { addFault, button, buttons, confirm, dialog, enter, expect, field, heading, openSection, test } from './app';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
 });
 
 test('a glucose value is written down, corrected and deleted, and stays when the service refuses', async ({ page }) => {
   await openSection(page, '血糖管理');
   // Opened during the first sync, it fills as soon as that ends.
-  await expect(button(page, /mg\/dL/).first()).toBeVisible({ timeout: 30_000 });
+  await expect(buttons(page, /mg\/dL/).first()).toBeVisible({ timeout: 30_000 });
   await button(page, '新增').click();
   await field(page, '血糖').fill('251');
-  await button(page, '新增').last().dblclick();
-  await answer(page, '新增成功', '確認');
+  await button(page, '新增').dblclick();
+  await confirm(page, '新增成功');
 
   // It stands in the footer, in the figures and once in the list.
   await expect(page.getByRole('link', { name: /最近一次量測.*251 mg\/dL/ })).toBeVisible();
@@ -31,21 +23,21 @@ test('a glucose value is written down, corrected and deleted, and stays when the
   await value.last().click();
   await field(page, '血糖').fill('252');
   await button(page, '儲存').click();
-  await answer(page, '編輯成功', '確認');
-  const changed = button(page, /252 mg\/dL/).last();
+  await confirm(page, '編輯成功');
+  const changed = button(page, /252 mg\/dL/);
   await changed.click();
 
   await addFault(page, { path: 'api/Glucose/remove/record', kind: 500, times: 1 });
   await button(page, '刪除').click();
-  await answer(page, '確定要刪除嗎', '確定');
-  await answer(page, '刪除失敗', '確認');
+  await button(dialog(page, '確定要刪除嗎'), '確定').click();
+  await confirm(page, '刪除失敗');
   await button(page, '取消').click();
   await expect(changed).toBeVisible();
 
   await changed.click();
   await button(page, '刪除').click();
-  await answer(page, '確定要刪除嗎', '確定');
-  await answer(page, '删除成功', '確認');
+  await button(dialog(page, '確定要刪除嗎'), '確定').click();
+  await confirm(page, '删除成功');
   await expect(button(page, /252 mg\/dL/)).toHaveCount(0);
   await page.goBack();
   await expect(page.getByRole('link', { name: /252 mg\/dL/ })).toHaveCount(0);
@@ -60,12 +52,12 @@ test('without a network values are kept, and settings stay as they were', async 
   await button(page, '儲存').click();
   await expect(page.getByText('無法連線上網，請檢查網路狀態後再試一次').last()).toBeVisible();
   await button(page, '返回').click();
-  await answer(page, '資料尚未儲存', '取消');
+  await button(dialog(page, '資料尚未儲存'), '取消').click();
 
   await button(page, '新增').click();
   await field(page, '血糖').fill('145');
-  await button(page, '新增').last().click();
-  await answer(page, '新增成功', '確認');
+  await button(page, '新增').click();
+  await confirm(page, '新增成功');
   await expect(page.getByRole('link', { name: /最近一次量測.*145 mg\/dL/ })).toBeVisible();
   await button(page, '資料設定').click();
   await expect(field(page, '高血糖')).toHaveValue('140');
@@ -77,7 +69,7 @@ test('a vital sign leads from its card to the single reading', async ({ page }) 
   await button(page, /^血壓 \d+/).click({ timeout: 30_000 });
   await expect(heading(page, '血壓')).toBeVisible();
   await page.getByRole('tab', { name: '年' }).click();
-  await button(page, /^20\d\d\/\d\d\s*收縮壓/)
+  await buttons(page, /^20\d\d\/\d\d\s*收縮壓/)
     .first()
     .click();
   const readings = page.getByRole('dialog', { name: '血壓紀錄' });

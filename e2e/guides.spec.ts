@@ -1,18 +1,14 @@
-import type { Page } from '@playwright/test';
-import { expect, expectAccessible, heading, logIn, openSection, openSettings, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, buttons, enter, expect, expectAccessible, heading, openSection, openSettings, test } from './app';
 
 // The next card, already drawn beside the first, has the same title and button.
 test('each guide opens from where it helps, and its button leads back there', async ({ page }) => {
   // The first sync of health data runs beside it.
   test.slow();
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
 
   await button(page, 'IoT應用').click();
   await expect(page.getByText('可於「個人首頁」點選要檢視的項目。')).toBeVisible();
-  await button(page, 'Skip').first().click();
+  await buttons(page, 'Skip').first().click();
   await expect(heading(page, '個人首頁')).toBeVisible();
 
   await openSection(page, '生活紀錄');
@@ -36,7 +32,7 @@ test('each guide opens from where it helps, and its button leads back there', as
     await button(page, name).click();
     await expect(heading(page, name).first()).toBeVisible();
     await expectAccessible(page, { hasPaleColours: true });
-    await button(page, leave).first().click();
+    await buttons(page, leave).first().click();
     await expect(heading(page, '功能介紹')).toBeVisible();
   }
 

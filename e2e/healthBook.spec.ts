@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, field, logIn, test } from './app';
+import { addFault, button, dialog, enter, expect, field, test } from './app';
 
 const openPassbook = async (page: Page, account: string) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account });
-  await page.getByRole('button', { name: '選單' }).waitFor();
+  await enter(page, account);
+  await button(page, '選單').waitFor();
   // Nothing else leads to the passbook yet.
   await page.evaluate(() => dispatchEvent(new Event('widgets')));
-  await page.getByRole('button', { name: 'HealthBook' }).click();
+  await button(page, 'HealthBook').click();
 };
-const back = (page: Page) => page.getByRole('button', { name: '返回' }).last().click();
+const back = (page: Page) => button(page, '返回').click();
 
 test('a visit leads to its results and its drugs, and a filter finds an older one', async ({ page }) => {
   await openPassbook(page, 'demo');
@@ -36,13 +35,13 @@ test('a visit leads to its results and its drugs, and a filter finds an older on
   await back(page);
   await back(page);
 
-  await page.getByRole('button', { name: '篩選' }).click();
+  await button(page, '篩選').click();
   await page.getByRole('link', { name: '就診原因' }).click();
   await field(page, '查詢').fill('頸');
   await field(page, '查詢').press('Enter');
   await page.getByRole('checkbox', { name: 'M54.2 頸痛' }).click();
-  await page.getByRole('button', { name: '確定' }).last().click();
-  await page.getByRole('button', { name: '確定' }).last().click();
+  await button(page, '確定').click();
+  await button(page, '確定').click();
   await expect(page.getByRole('link', { name: /中醫門診/ })).toBeVisible();
   await expect(page.getByText('急性鼻咽炎')).toHaveCount(0);
 });
@@ -58,14 +57,14 @@ test('a passbook of whole files shows their pages, closed off from the app', asy
   await expect(frame).toHaveAttribute('sandbox', 'allow-scripts');
   await back(page);
 
-  await page.getByRole('button', { name: '篩選' }).click();
-  await page.getByRole('button', { name: '確定' }).click();
-  await expect(page.getByRole('button', { name: '篩選' })).toBeVisible();
+  await button(page, '篩選').click();
+  await button(page, '確定').click();
+  await expect(button(page, '篩選')).toBeVisible();
 
   // The list and the page above it both hear of a failure; people are told once.
-  await page.getByRole('button', { name: '一步步取得您的健康存摺' }).click();
+  await button(page, '一步步取得您的健康存摺').click();
   await page.evaluate(() => dispatchEvent(new CustomEvent('onMHBScreenFailured', { detail: '202' })));
   await expect(page.getByText('202：上傳時間需間隔 60 秒，請稍候再試。')).toBeVisible();
-  await page.getByRole('button', { name: '了解' }).click();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await button(page, '了解').click();
+  await expect(dialog(page)).toHaveCount(0);
 });

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, expectAccessible, heading, logIn, openSection, test } from './app';
+import { addFault, button, confirm, enter, expect, expectAccessible, heading, openSection, test } from './app';
 
 const openCalendar = async (page: Page, account = 'demo') => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account });
+  await enter(page, account);
   await openSection(page, '健康行事曆');
 };
-const close = (page: Page) => page.getByRole('button', { name: '關閉' }).last().click();
+const close = (page: Page) => button(page, '關閉').click();
 const date = (page: Page) => page.getByRole('heading', { name: /^\d\d\/\d\d$/ });
 
 test('somebody finds a record of nine years ago, whatever fails on the way', async ({ page }) => {
@@ -16,7 +15,7 @@ test('somebody finds a record of nine years ago, whatever fails on the way', asy
   await expect(date(page).first()).toBeVisible();
 
   // The end of the first ten dates offers more; a failure takes none of them away.
-  const more = page.getByRole('button', { name: '看更多' });
+  const more = button(page, '看更多');
   await page.mouse.move(200, 500);
   const toEnd = async () => {
     await page.mouse.wheel(0, 5000);
@@ -25,7 +24,7 @@ test('somebody finds a record of nine years ago, whatever fails on the way', asy
   await toEnd();
   await addFault(page, { path: 'calendar/dataList', kind: 500, times: 1 });
   await more.click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '確認' }).click();
+  await confirm(page);
   await more.click();
   const visit = page.getByRole('link', { name: /西醫門診/ });
   await expect(async () => {
@@ -48,10 +47,10 @@ test('somebody finds a record of nine years ago, whatever fails on the way', asy
 test('a filter leaves what people look for, and each record opens', async ({ page }) => {
   await openCalendar(page);
   await expect(date(page).first()).toBeVisible();
-  const confirm = page.getByRole('button', { name: '確定', exact: true });
-  await page.getByRole('button', { name: '篩選' }).click();
+  const confirm = button(page, '確定');
+  await button(page, '篩選').click();
   await page.getByRole('switch', { name: '健檢' }).click();
-  await page.getByRole('button', { name: '預約項目' }).last().click();
+  await button(page, '預約項目').click();
   await page.getByRole('checkbox', { name: '服務預約' }).click();
   await page.goBack();
   await expect(page.getByText('活動預約').last()).toBeVisible();
@@ -71,10 +70,9 @@ test('a filter leaves what people look for, and each record opens', async ({ pag
 });
 
 test('somebody without any record reads so, but never after a failure', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'otherphone' });
-  await page.getByRole('button', { name: '確認' }).click();
-  await page.getByRole('button', { name: '是', exact: true }).click();
+  await enter(page, 'otherphone');
+  await button(page, '確認').click();
+  await button(page, '是').click();
   await openSection(page, '健康行事曆');
   await expect(page.getByText('目前沒有紀錄')).toBeVisible();
 
@@ -84,6 +82,6 @@ test('somebody without any record reads so, but never after a failure', async ({
   await expect(page.getByText('取得資料失敗')).toBeVisible();
   await expect(page.getByText('目前沒有紀錄')).toHaveCount(0);
   await page.request.delete('/service/demo/fault');
-  await page.getByRole('button', { name: '再試一次' }).click();
+  await button(page, '再試一次').click();
   await expect(page.getByText('目前沒有紀錄')).toBeVisible();
 });

@@ -1,10 +1,21 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, heading, logIn, openPushMessage, openSection, speakEnglish, test } from './app';
+import {
+  addFault,
+  button,
+  confirm,
+  dialog,
+  enter,
+  expect,
+  heading,
+  openPushMessage,
+  openSection,
+  pressUntil,
+  test,
+} from './app';
 
 const words = {
   'zh-TW': {
     title: '關鍵報告',
-    menu: '選單',
     stroke: '中風',
     allergy: '過敏',
     brain: '腦部疾病',
@@ -12,7 +23,6 @@ const words = {
     submit: '送出',
     missing: '請選擇答案',
     notSaved: '問卷送出失敗',
-    confirm: '確認',
     waiting: '風險評估讀取中，請稍候。',
     notExecuted: '無法執行',
     contactUs: '聯絡我們',
@@ -24,7 +34,6 @@ const words = {
   },
   en: {
     title: 'Risk Assessment',
-    menu: 'Menu',
     stroke: 'Stroke',
     allergy: 'Allergy',
     brain: 'Brain',
@@ -32,7 +41,6 @@ const words = {
     submit: 'Submit',
     missing: 'Please choose an answer',
     notSaved: 'Submit questionnaire failed',
-    confirm: 'Confirm',
     waiting: 'Loading risk assessment. Please wait a moment.',
     notExecuted: 'Unable to Execute',
     contactUs: 'Contact Us',
@@ -45,12 +53,10 @@ const words = {
 } as const;
 type Words = (typeof words)['zh-TW' | 'en'];
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const organ = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+const organ = (page: Page, name: string) => button(page, new RegExp(`^${name}`));
 
-async function openOrgan(page: Page, { menu, title }: Words, name: string) {
-  await button(page, menu).click();
-  await page.getByRole('link', { name: title, exact: true }).click();
+async function openOrgan(page: Page, { title }: Words, name: string) {
+  await openSection(page, title);
   await organ(page, name).click();
 }
 
@@ -62,8 +68,7 @@ async function answerAllergy(page: Page) {
 }
 
 test('a member with a key report to read starts on it', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'report' });
+  await enter(page, 'report');
   await expect(heading(page, '關鍵報告')).toBeVisible();
   await expect(organ(page, '代謝症候群')).toBeEnabled();
   await expect(organ(page, '腦部疾病')).toBeDisabled();
@@ -75,9 +80,7 @@ for (const language of ['zh-TW', 'en'] as const) {
   const texts: Words = words[language];
 
   test(`from the figure through a questionnaire to its result, in ${language}`, async ({ page }) => {
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') await speakEnglish(page);
+    await enter(page, 'demo', language);
     await openOrgan(page, texts, texts.stroke);
     await expect(page.getByText(texts.urgent)).toBeVisible();
     await button(page, texts.assess).click();
@@ -91,20 +94,14 @@ for (const language of ['zh-TW', 'en'] as const) {
     await survey.getByRole('radio', { name: '不抽' }).check();
 
     await addFault(page, { path: 'client/questionnaire', kind: 500, times: 1 });
-    await expect(async () => {
-      await button(page, texts.submit).click();
-      await expect(page.getByRole('alertdialog', { name: texts.notSaved })).toBeVisible({ timeout: 1000 });
-    }).toPass();
-    await button(page, texts.confirm).click();
+    await pressUntil(button(page, texts.submit), dialog(page, texts.notSaved));
+    await confirm(page);
 
     const saves: string[] = [];
     page.on('request', (request) => {
       if (request.url().includes('createQuestionnaire')) saves.push(request.postData() ?? '');
     });
-    await expect(async () => {
-      await button(page, texts.submit).click();
-      await expect(page.getByText(texts.waiting)).toBeVisible({ timeout: 1000 });
-    }).toPass();
+    await pressUntil(button(page, texts.submit), page.getByText(texts.waiting));
     await expect(heading(page, texts.assessed)).toBeVisible();
     expect(saves).toHaveLength(1);
     await button(page, texts.back).click();
@@ -117,8 +114,7 @@ test('a figure that could not be had is no figure without findings, and findings
   page,
 }) => {
   const { stroke, allergy, tryAgain, back } = words['zh-TW'];
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await addFault(page, { path: 'api/keyreport/newfindAllLatestKeyReport', kind: 500, times: 1 });
   await openSection(page, '關鍵報告');
   await expect(page.getByText('取得資料失敗')).toBeVisible();
@@ -141,8 +137,7 @@ test('a figure that could not be had is no figure without findings, and findings
 
 test('an organ that is pressed while another one opens leaves that one on show', async ({ page }) => {
   const { allergy, stroke } = words['zh-TW'];
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '關鍵報告');
   const second = await organ(page, allergy).elementHandle();
   await organ(page, stroke).click();
@@ -154,8 +149,7 @@ test('an organ that is pressed while another one opens leaves that one on show',
 
 test('a run that fails or finds nothing leads on, and nobody is locked in while it lasts', async ({ page }) => {
   const texts = words['zh-TW'];
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openOrgan(page, texts, texts.allergy);
   await addFault(page, { path: 'repo/dnoteversion', kind: 500, times: 1 });
   await button(page, texts.assess).click();
@@ -165,21 +159,18 @@ test('a run that fails or finds nothing leads on, and nobody is locked in while 
 
   await addFault(page, { path: 'api/hraapi/getEngineStatus', kind: 500, times: 1 });
   await button(page, texts.submit).click();
-  await expect(page.getByRole('alertdialog', { name: texts.notExecuted })).toBeVisible();
-  await button(page, texts.confirm).click();
+  await expect(dialog(page, texts.notExecuted)).toBeVisible();
+  await confirm(page);
 
-  const submitAgain = async () => {
-    await button(page, texts.submit).click();
-    await expect(page.getByText(texts.waiting)).toBeVisible({ timeout: 1000 });
-  };
-  await expect(submitAgain).toPass();
+  const submitAgain = () => pressUntil(button(page, texts.submit), page.getByText(texts.waiting));
+  await submitAgain();
   await button(page, texts.tryAgain).click();
-  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(dialog(page)).toHaveCount(0);
   await expect(page.getByText('過敏原檢測。')).toBeVisible();
 
   await button(page, texts.assess).click();
   await answerAllergy(page);
-  await expect(submitAgain).toPass();
+  await submitAgain();
   await button(page, texts.contactUs).click();
   await expect(heading(page, texts.contactUs)).toBeVisible();
   await button(page, texts.back).click();
@@ -189,7 +180,7 @@ test('a run that fails or finds nothing leads on, and nobody is locked in while 
   await button(page, texts.assess).click();
   await answerAllergy(page);
   await addFault(page, { path: 'api/hraapi/getEngineStatus', kind: 'slow', ms: 20_000 });
-  await expect(submitAgain).toPass();
+  await submitAgain();
   await button(page, texts.back).click();
   await expect(page.getByText('過敏原檢測。')).toBeVisible();
 });
@@ -200,15 +191,14 @@ test('a page in the place of a questionnaire counts as not loaded, and one that 
   const texts = words['zh-TW'];
   const survey = page.frameLocator('iframe');
   const path = '**/assets/booking/Survey.html';
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openOrgan(page, texts, texts.allergy);
   await page.route(path, (route) =>
     route.fulfill({ contentType: 'text/html', body: '<h1>Hotel</h1><form><input><button>Sign in</button></form>' }),
   );
   await button(page, texts.assess).click();
-  await expect(page.getByRole('alertdialog', { name: '取得問卷內容失敗' })).toBeVisible();
-  await button(page, texts.confirm).click();
+  await expect(dialog(page, '取得問卷內容失敗')).toBeVisible();
+  await confirm(page);
   await expect(button(page, texts.submit)).toHaveCount(0);
 
   // The page asks for its questionnaire only after it has been filled.
@@ -238,8 +228,7 @@ test('stored answers are assessed wherever people have gone, and the result wait
     await button(page, texts.submit).click();
     await expect(page.getByText(texts.waiting)).toBeVisible();
   };
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await addFault(page, { path: 'client/questionnaire/createQuestionnaire', kind: 'slow', ms: 4000 });
   await openOrgan(page, texts, texts.stroke);
   await button(page, texts.assess).click();

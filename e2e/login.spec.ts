@@ -1,4 +1,17 @@
-import { addFault, expect, field, heading, logIn, logOut, openSettings, test } from './app';
+import {
+  addFault,
+  button,
+  confirm,
+  dialog,
+  expect,
+  field,
+  heading,
+  logIn,
+  logOut,
+  openSettings,
+  pressUntil,
+  test,
+} from './app';
 
 const demo = { company: 'demo', account: 'demo' };
 
@@ -19,31 +32,31 @@ test('one person goes in at once, stays in through a reload, and leaves nothing 
   await expect(heading(page, '個人首頁')).toBeVisible();
 
   await logOut(page);
-  await expect(page.getByRole('button', { name: '企業登入' })).toBeVisible();
+  await expect(button(page, '企業登入')).toBeVisible();
   await page.reload();
   await logIn(page, { company: 'demo', account: 'few' });
   await expect(heading(page, '生活紀錄')).toBeVisible();
-  await page.getByRole('button', { name: '選單' }).click();
+  await button(page, '選單').click();
   await expect(page.getByRole('link', { name: '生活紀錄' })).toBeVisible();
   await expect(page.getByText('林*慧')).toBeHidden();
 });
 
 test('remembered accounts outlive the logout, and can be forgotten', async ({ page }) => {
-  await page.getByRole('button', { name: '企業登入' }).click();
+  await button(page, '企業登入').click();
   await page.getByRole('switch', { name: '記住帳號密碼' }).click();
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
   await logIn(page, demo);
   await expect(heading(page, '個人首頁')).toBeVisible();
   await logOut(page);
 
-  await page.getByRole('button', { name: '企業登入' }).click();
+  await button(page, '企業登入').click();
   await expect(field(page, '密碼')).toHaveValue('Health2026');
-  await page.getByRole('button', { name: '切換帳號' }).click();
-  await page.getByRole('button', { name: '編輯' }).click();
-  await page.getByRole('button', { name: '移除' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '移除' }).click();
+  await button(page, '切換帳號').click();
+  await button(page, '編輯').click();
+  await button(page, '移除').click();
+  await button(dialog(page), '移除').click();
   await expect(field(page, '密碼')).toHaveValue('');
-  await expect(page.getByRole('button', { name: '切換帳號' })).toBeHidden();
+  await expect(button(page, '切換帳號')).toBeHidden();
 });
 
 test.describe('what is wrong is said, and the form stays usable', () => {
@@ -51,36 +64,34 @@ test.describe('what is wrong is said, and the form stays usable', () => {
     await logIn(page, { ...demo, password: 'wrong' });
     await expect(page.getByText('錯誤 登入失敗，請確認帳號及密碼')).toBeVisible();
     await field(page, '密碼').fill('Health2026');
-    await page.waitForTimeout(2000);
-    await page.getByRole('button', { name: '登入', exact: true }).click();
-    await expect(heading(page, '個人首頁')).toBeVisible();
+    await pressUntil(button(page, '登入'), heading(page, '個人首頁'));
   });
 
   test('a company', async ({ page }) => {
-    await page.getByRole('button', { name: '企業登入' }).click();
+    await button(page, '企業登入').click();
     await field(page, '公司代碼').fill('nobody');
     await field(page, '公司代碼').press('Tab');
     await expect(page.getByRole('alert')).toContainText('公司');
-    await expect(page.getByRole('button', { name: '登入', exact: true })).toBeDisabled();
+    await expect(button(page, '登入')).toBeDisabled();
   });
 });
 
 test('an account that lives on another phone is taken over only when asked', async ({ page }) => {
   await logIn(page, { company: 'demo', account: 'otherphone' });
-  await page.getByRole('button', { name: '取消' }).click();
-  await page.waitForTimeout(2000);
-  await page.getByRole('button', { name: '登入', exact: true }).click();
-  await page.getByRole('button', { name: '確認' }).click();
+  await button(page, '取消').click();
+  await expect(dialog(page)).toBeHidden();
+  await pressUntil(button(page, '登入'), dialog(page));
+  await confirm(page);
   await expect(page.getByText('是否同意與「Google Fit」APP同步？')).toBeVisible();
   await page.reload();
-  await page.getByRole('button', { name: '是', exact: true }).click();
+  await button(page, '是').click();
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 
 test('a code by SMS opens the app; three wrong ones close the session', async ({ page }) => {
   const member = { company: 'secure', account: 'sms' };
   const code = field(page, '請輸入驗證碼');
-  const submit = page.getByRole('button', { name: '送出' });
+  const submit = button(page, '送出');
   await logIn(page, member);
   for (const wrong of ['1', '2', '3']) {
     await code.fill(wrong);
@@ -88,8 +99,8 @@ test('a code by SMS opens the app; three wrong ones close the session', async ({
     await page.waitForTimeout(2100);
   }
   await logIn(page, member);
-  await page.getByRole('button', { name: '發送驗證碼' }).click();
-  await expect(page.getByRole('button', { name: /重新發送\(1\d\d\)/ })).toBeDisabled();
+  await button(page, '發送驗證碼').click();
+  await expect(button(page, /重新發送\(1\d\d\)/)).toBeDisabled();
   await code.fill('123456');
   await submit.click();
   await expect(heading(page, '個人首頁')).toBeVisible();
@@ -100,14 +111,13 @@ test("the phone's sensor takes the place of the code once it is enrolled", async
   page.on('dialog', (question) => void question.accept());
   await logIn(page, member);
   await field(page, '請輸入驗證碼').fill('123456');
-  await page.getByRole('button', { name: '送出' }).click();
+  await button(page, '送出').click();
   await page.getByText('尚未設定[指紋/臉部辨識]').click();
-  await page.getByRole('button', { name: '指紋/臉部辨識設定' }).click();
+  await button(page, '指紋/臉部辨識設定').click();
   await page.getByRole('switch').click();
   await expect(page.getByText('儲存成功!')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
-  await page.getByRole('button', { name: '登出' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
+  await button(page, '返回').click();
+  await logOut(page);
 
   await logIn(page, member);
   await expect(heading(page, '個人首頁')).toBeVisible();
@@ -115,26 +125,25 @@ test("the phone's sensor takes the place of the code once it is enrolled", async
 
 test('a new member accepts the policy and goes through the setup', async ({ page }) => {
   await logIn(page, { company: 'demo', account: 'policy' });
-  await expect(page.getByRole('button', { name: '同意' })).toBeDisabled();
+  await expect(button(page, '同意')).toBeDisabled();
   await expect(page.frameLocator('iframe').getByText('適用範圍')).toBeVisible();
   await page.getByRole('switch').click();
-  await page.getByRole('button', { name: '同意' }).click();
+  await button(page, '同意').click();
 
-  const next = page.getByRole('button', { name: '下一步' });
+  const next = button(page, '下一步');
   await expect(page.getByText('歡迎您，policy / 陳威廷')).toBeVisible();
   await next.click();
 
   await page.getByLabel('e-Mail').fill('no address');
   await page.getByLabel('行動電話').fill('0912345678');
   await next.click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await confirm(page);
   await page.getByLabel('e-Mail').fill('weiting@qingchuan.example');
-  await page.waitForTimeout(2000);
-  await next.click();
+  await pressUntil(next, page.getByLabel('身分證字號'));
 
   await page.getByLabel('身分證字號').fill('F100000024');
-  await page.getByRole('button', { name: /生日/ }).click();
-  await page.getByRole('button', { name: '確定' }).click();
+  await button(page, /生日/).click();
+  await button(page, '確定').click();
   await next.click();
 
   await page.getByLabel('身高').fill('175cm');
@@ -145,16 +154,15 @@ test('a new member accepts the policy and goes through the setup', async ({ page
   await page.getByLabel('收縮壓 ≥').fill('120');
   await page.getByLabel('收縮壓 ≤').fill('90');
   await next.click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await confirm(page);
   await page.getByLabel('收縮壓 ≥').fill('80');
-  await page.waitForTimeout(2000);
-  await next.click();
+  await pressUntil(next, page.getByLabel('每日步數'));
 
   await page.getByLabel('每日步數').fill('9000');
-  await page.getByRole('button', { name: /就寢時間/ }).click();
+  await button(page, /就寢時間/).click();
   await page.getByRole('slider', { name: '時', exact: true }).press('ArrowUp');
-  await page.getByRole('button', { name: '完成' }).last().click();
-  await page.getByRole('button', { name: '完成' }).click();
+  await button(page, '完成').click();
+  await button(page, '完成').click();
   await expect(heading(page, '個人首頁')).toBeVisible();
 
   await page.reload();
@@ -164,44 +172,44 @@ test('a new member accepts the policy and goes through the setup', async ({ page
 test('a setup left halfway goes on where it was, and back leads through its steps', async ({ page }) => {
   await logIn(page, { company: 'demo', account: 'setup5' });
   await expect(heading(page, '標準值')).toBeVisible();
-  await expect(page.getByRole('button', { name: '返回' })).toBeVisible();
+  await expect(button(page, '返回')).toBeVisible();
   await page.goBack();
   await expect(heading(page, '身體量測')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(heading(page, '基本資料')).toBeVisible();
 });
 
 test('a forgotten password is mailed to whoever knows the birthday', async ({ page }) => {
-  await page.getByRole('button', { name: '企業登入' }).click();
-  await page.getByRole('button', { name: '忘記密碼' }).click();
+  await button(page, '企業登入').click();
+  await button(page, '忘記密碼').click();
   await field(page, '公司代碼').fill('demo');
   await field(page, '公司代碼').press('Tab');
   await page.getByRole('textbox').first().fill('demo');
-  await page.getByRole('button', { name: /生日/ }).click();
-  await page.getByRole('button', { name: '確定' }).click();
-  await page.getByRole('button', { name: /發送|寄送|送出/ }).click();
-  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await button(page, /生日/).click();
+  await button(page, '確定').click();
+  await button(page, /發送|寄送|送出/).click();
+  await expect(dialog(page)).toBeVisible();
 });
 
 test('the settings lead to the language, by keyboard too', async ({ page }) => {
   await logIn(page, demo);
   await openSettings(page);
-  await page.getByRole('button', { name: '語言' }).click();
-  await expect(page.getByRole('button', { name: '儲存' })).toBeDisabled();
+  await button(page, '語言').click();
+  await expect(button(page, '儲存')).toBeDisabled();
   await page.getByRole('radio', { name: 'English' }).press(' ');
   await page.goBack();
   await expect(heading(page, '說明及設定')).toBeVisible();
-  await page.getByRole('button', { name: '語言' }).press('Enter');
+  await button(page, '語言').press('Enter');
   await expect(page.getByRole('radio', { name: '繁體中文' })).toBeChecked();
   await page.getByRole('radio', { name: 'English' }).press(' ');
-  await page.getByRole('button', { name: '儲存' }).click();
-  await page.getByRole('button', { name: '確認' }).click();
+  await button(page, '儲存').click();
+  await button(page, '確認').click();
   await expect(heading(page, 'Dashboard')).toBeVisible();
 });
 
 test('the menu takes the keyboard while it is open, and gives it back', async ({ page }) => {
   await logIn(page, demo);
-  const opener = page.getByRole('button', { name: '選單' });
+  const opener = button(page, '選單');
   await expect(page.getByRole('link')).toHaveCount(0);
   await opener.press('Enter');
   await expect(page.getByRole('link', { name: '個人首頁' })).toBeFocused();
@@ -214,7 +222,7 @@ test('the menu takes the keyboard while it is open, and gives it back', async ({
 
 test('who types goes on while the company is looked up, and logs in with Enter', async ({ page }) => {
   await addFault(page, { path: 'api/company', kind: 'slow', ms: 1000 });
-  await page.getByRole('button', { name: '企業登入' }).click();
+  await button(page, '企業登入').click();
   await field(page, '公司代碼').focus();
   for (const text of ['demo', 'demo', 'Health2026']) {
     await page.keyboard.type(text);

@@ -1,33 +1,45 @@
-import { addFault, expect, expectAccessible, field, heading, logIn, openSettings, test } from './app';
+import {
+  addFault,
+  button,
+  confirm,
+  dialog,
+  expect,
+  expectAccessible,
+  field,
+  heading,
+  logIn,
+  openSettings,
+  pressUntil,
+  test,
+} from './app';
 
 const demo = { company: 'demo', account: 'demo' };
-const login = { name: '登入', exact: true };
 
 test.beforeEach(({ page }) => page.goto('/'));
 
 test('a remembered account gets in although the service was away when the form opened', async ({ page }) => {
-  await page.getByRole('button', { name: '企業登入' }).click();
+  await button(page, '企業登入').click();
   await expectAccessible(page);
   await page.getByRole('switch', { name: '記住帳號密碼' }).press(' ');
   await field(page, '公司代碼').fill('demo');
   await field(page, '公司代碼').press('Tab');
   await field(page, '帳號').fill('demo');
   await field(page, '密碼').fill('Health2026');
-  await page.getByRole('button', login).click();
+  await button(page, '登入').click();
   await openSettings(page);
   await expectAccessible(page);
-  await page.getByRole('button', { name: '登出' }).click();
+  await button(page, '登出').click();
   // Any call that succeeds closes the banner.
   const hasLeft = page.waitForResponse(/doLogout/);
-  await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
+  await button(dialog(page), '登出').click();
   await hasLeft;
 
   await addFault(page, { path: 'api/company', kind: 503, times: 1 });
-  await page.getByRole('button', { name: '企業登入' }).click();
+  await button(page, '企業登入').click();
   await expect(page.getByRole('alert')).toHaveText('網路無法連接伺服器');
-  await expect(page.getByRole('button', login)).toBeDisabled();
+  await expect(button(page, '登入')).toBeDisabled();
   await field(page, '密碼').click();
-  await page.getByRole('button', login).click();
+  await button(page, '登入').click();
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 
@@ -46,24 +58,22 @@ test('a setup whose pages and answers fail says so, and goes on at another try',
   await addFault(page, { path: 'api/getUserInfo', kind: 500, times: 1 });
   await addFault(page, { path: 'api/updatePersonalPartialData', kind: 500, times: 1 });
   await logIn(page, { company: 'demo', account: 'policy' });
-  await page.getByRole('button', { name: '再試一次' }).click();
+  await button(page, '再試一次').click();
   await expect(page.frameLocator('iframe').getByText('適用範圍')).toBeVisible();
   await expectAccessible(page);
 
   await page.getByRole('switch').click();
-  await page.getByRole('button', { name: '同意' }).click();
+  await button(page, '同意').click();
   await expect(page.getByRole('alert')).toHaveText(/儲存失敗/);
-  await page.waitForTimeout(2000);
-  await page.getByRole('button', { name: '同意' }).click();
+  await pressUntil(button(page, '同意'), button(page, /取得資料失敗/));
 
   // Whoever has agreed to the sync before must not lose it by a profile that failed to load.
   const saved = page.waitForRequest(/updatePersonalPartialData/);
-  await expect(page.getByRole('button', { name: /取得資料失敗/ })).toBeVisible();
   await expect(page.getByRole('switch')).toBeHidden();
-  await page.getByRole('button', { name: '下一步' }).click();
+  await button(page, '下一步').click();
   expect((await saved).postDataJSON()).not.toHaveProperty('isIot');
-  await page.getByRole('alertdialog', { name: '儲存失敗' }).getByRole('button').click();
-  await page.getByRole('button', { name: /取得資料失敗/ }).click();
+  await confirm(page, '儲存失敗');
+  await button(page, /取得資料失敗/).click();
   await expect(page.getByRole('switch')).toBeChecked();
   await expectAccessible(page);
 });
@@ -73,14 +83,14 @@ test('a logout in one tab ends the session in the others', async ({ page, contex
   await openSettings(page);
   const other = await context.newPage();
   await other.goto('/');
-  await other.getByRole('alertdialog').getByRole('button').click();
+  await dialog(other).getByRole('button').click();
   await expect(heading(other, '個人首頁')).toBeVisible();
   // What is on show there goes with the session.
   await other.reload();
   await expect(other.getByRole('alertdialog')).toBeVisible();
-  await page.getByRole('button', { name: '登出' }).click();
-  await page.getByRole('alertdialog').getByRole('button', { name: '登出' }).click();
-  await expect(other.getByRole('button', { name: '企業登入' })).toBeVisible();
+  await button(page, '登出').click();
+  await button(dialog(page), '登出').click();
+  await expect(button(other, '企業登入')).toBeVisible();
 });
 
 test('the app shows in no page of somebody else', async ({ page, baseURL }) => {

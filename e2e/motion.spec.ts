@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, openSection, openSettings, test } from './app';
+import { enter, expect, openSection, openSettings, test } from './app';
 
 /** How many places things pass on the screen while something is done. */
 async function countPlaces(page: Page, act: () => Promise<void>) {
@@ -20,8 +20,7 @@ for (const reducedMotion of ['no-preference', 'reduce'] as const) {
     page,
   }) => {
     await page.emulateMedia({ reducedMotion });
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
+    await enter(page);
     const pressAndLook = async (name: string) => {
       const button = page.getByRole('button', { name, exact: true });
       await expect(button).toBeVisible();

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, logIn, speakEnglish, test } from './app';
+import { addFault, button, confirm, enter, expect, openSection, openSettings, test } from './app';
 
 const words = {
   'zh-TW': {
-    menu: '選單',
     home: '個人首頁',
-    settings: '說明及設定',
     messages: '推播訊息',
     unread: '有未讀',
     isUnread: '未讀',
@@ -22,9 +20,7 @@ const words = {
     notSaved: '儲存失敗',
   },
   en: {
-    menu: 'Menu',
     home: 'Dashboard',
-    settings: 'Setting',
     messages: 'Notifications',
     unread: 'unread',
     isUnread: 'Unread',
@@ -42,7 +38,6 @@ const words = {
   },
 } as const;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 /** Rows of the list; an unread one says so before its title. */
 const row = (page: Page, name: string) => page.getByRole('link', { name: new RegExp(`^${name}`) }).first();
 
@@ -57,10 +52,8 @@ for (const language of ['zh-TW', 'en'] as const) {
   const texts = words[language];
 
   test(`people read messages from a banner and in the list, in ${language}`, async ({ page }) => {
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'large' });
-    if (language === 'en') await speakEnglish(page);
-    const bell = page.getByRole('button', { name: new RegExp(`^${texts.messages}`) }).last();
+    await enter(page, 'large', language);
+    const bell = button(page, new RegExp(`^${texts.messages}`));
     await expect(bell).toHaveAccessibleName(`${texts.messages}, ${texts.unread}`);
 
     await openBanner(page);
@@ -72,8 +65,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await expect(row(page, '流感疫苗施打')).toBeVisible();
 
     // From home, two of 2,000 are marked as read and one is deleted; then nothing is left to read.
-    await button(page, texts.menu).click();
-    await page.getByRole('link', { name: texts.home, exact: true }).click();
+    await openSection(page, texts.home);
     await bell.click();
     await button(page, texts.edit).click();
     for (const title of ['您的年度健康檢查報告', '冬季心血管保健講座']) {
@@ -84,7 +76,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await row(page, '您的年度健康檢查報告').click();
     await button(page, texts.remove).click();
     await button(page, texts.confirm).click();
-    await page.getByRole('alertdialog', { name: texts.removed }).getByRole('button').click();
+    await confirm(page, texts.removed);
     await expect(row(page, '冬季心血管保健講座')).toBeVisible();
     await expect(row(page, '您的年度健康檢查報告')).toHaveCount(0);
     await button(page, texts.back).click();
@@ -92,16 +84,13 @@ for (const language of ['zh-TW', 'en'] as const) {
   });
 
   test(`a reminder that could not be saved says so, in ${language}`, async ({ page }) => {
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') await speakEnglish(page);
-    await button(page, texts.menu).click();
-    await page.getByRole('link', { name: texts.settings, exact: true }).click();
+    await enter(page, 'demo', language);
+    await openSettings(page);
     await button(page, texts.reminders).click();
     await addFault(page, { path: 'api/pushMsgNotify/update', kind: 500, times: 1 });
     const teeth = page.getByRole('switch', { name: texts.teeth });
     await teeth.click();
-    await page.getByRole('alertdialog', { name: texts.notSaved }).getByRole('button').click();
+    await confirm(page, texts.notSaved);
     await expect(teeth).not.toBeChecked();
     await button(page, texts.back).click();
     await button(page, texts.reminders).click();

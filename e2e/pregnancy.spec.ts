@@ -1,14 +1,17 @@
 import type { Page } from '@playwright/test';
 import {
   addFault,
+  button,
+  confirm,
+  dialog,
+  enter,
   expect,
   expectAccessible,
   field,
   heading,
-  logIn,
   openPushMessage,
   openSection,
-  speakEnglish,
+  pressUntil,
   test,
 } from './app';
 
@@ -17,7 +20,6 @@ const FORM = '工作場所環境及作業危害評估表';
 const words = {
   'zh-TW': {
     zone: 'Asia/Taipei',
-    menu: '選單',
     section: '妊娠通報',
     start: '開始通報',
     none: '目前沒有任何通報紀錄',
@@ -30,7 +32,6 @@ const words = {
     mail: '主管公司e-Mail',
     done: '完成',
     notFiled: '通報失敗',
-    confirm: '確認',
     fill: '填寫評估表',
     day: '評估日期',
     place: '評估工作場所',
@@ -45,7 +46,6 @@ const words = {
   },
   en: {
     zone: 'America/New_York',
-    menu: 'Menu',
     section: 'Pregnancy',
     start: 'Start the reporting',
     none: 'No reporting records.',
@@ -58,7 +58,6 @@ const words = {
     mail: 'Supervisor office email',
     done: 'Done',
     notFiled: 'Fail',
-    confirm: 'Confirm',
     fill: 'Fill Evaluation Form',
     day: 'Evaluation date',
     place: 'Checked workplace',
@@ -72,15 +71,6 @@ const words = {
     notFound: 'Fail',
   },
 } as const;
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-
-/** Presses until the guard against a second press lets it through. */
-const pressUntil = (page: Page, name: string, dialog: string) =>
-  expect(async () => {
-    await button(page, name).click();
-    await expect(page.getByRole('alertdialog', { name: dialog })).toBeVisible({ timeout: 1000 });
-  }).toPass();
 
 for (const language of ['zh-TW', 'en'] as const) {
   const texts = words[language];
@@ -98,11 +88,8 @@ for (const language of ['zh-TW', 'en'] as const) {
       });
       const today = await page.evaluate(() => new Intl.DateTimeFormat('ja-JP', { dateStyle: 'medium' }).format());
 
-      await page.goto('/');
-      await logIn(page, { company: 'demo', account: 'large' });
-      if (language === 'en') await speakEnglish(page);
-      await button(page, texts.menu).click();
-      await page.getByRole('link', { name: texts.section, exact: true }).click();
+      await enter(page, 'large', language);
+      await openSection(page, texts.section);
       await button(page, texts.start).click();
       await expect(page.getByText(texts.none)).toBeVisible();
       await button(page, texts.add).click();
@@ -116,13 +103,10 @@ for (const language of ['zh-TW', 'en'] as const) {
       await expectAccessible(page);
       await addFault(page, { path: 'client/pregnancy/insertMaternalPregnancy', kind: 500, times: 1 });
       await button(page, texts.done).click();
-      await expect(page.getByRole('alertdialog', { name: texts.notFiled })).toBeVisible();
-      await button(page, texts.confirm).click();
+      await expect(dialog(page, texts.notFiled)).toBeVisible();
+      await confirm(page);
       const choice = page.getByRole('checkbox', { name: FORM });
-      await expect(async () => {
-        await button(page, texts.done).click();
-        await expect(choice).toBeVisible({ timeout: 2000 });
-      }).toPass();
+      await pressUntil(button(page, texts.done), choice);
       await choice.click();
       await expectAccessible(page);
       await button(page, texts.ok).click();
@@ -139,19 +123,16 @@ for (const language of ['zh-TW', 'en'] as const) {
       await button(page, texts.ok).click();
       await field(page, texts.place).fill('8 樓');
       await addFault(page, { path: 'client/pregnancy/createQuestionnaire', kind: 'html', times: 1 });
-      await pressUntil(page, texts.submit, texts.notSent);
-      await button(page, texts.confirm).click();
-      await expect(async () => {
-        await button(page, texts.submit).click();
-        await expect(heading(page, texts.latest)).toBeVisible({ timeout: 2000 });
-      }).toPass();
+      await pressUntil(button(page, texts.submit), dialog(page, texts.notSent));
+      await confirm(page);
+      await pressUntil(button(page, texts.submit), heading(page, texts.latest));
 
       await expect(page.getByText(today).first()).toBeVisible();
       expect(sent.at(1)).toMatchObject({ informDate: today, deliveryExpDate: today });
       expect(sent.at(-1)).toMatchObject({ evalDate: today, workPlace: '8 樓' });
       expect(sent).toHaveLength(4);
 
-      await page.getByRole('button', { name: FORM }).click();
+      await button(page, new RegExp(FORM)).click();
       await expect(survey.getByRole('checkbox', { name: '都不會' })).toBeChecked();
       await expect(button(page, texts.submit)).toBeHidden();
       await button(page, texts.back).click();
@@ -165,33 +146,27 @@ for (const language of ['zh-TW', 'en'] as const) {
     page,
   }) => {
     const texts = words[language];
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') await speakEnglish(page);
-    await button(page, texts.menu).click();
-    await page.getByRole('link', { name: texts.section, exact: true }).click();
-    const form = page.getByRole('button', { name: FORM });
+    await enter(page, 'demo', language);
+    await openSection(page, texts.section);
+    const form = button(page, new RegExp(FORM));
     await expect(form).toBeAttached();
     await expectAccessible(page, { hasPaleColours: true });
 
     const search = async () => {
       await button(page, texts.search).click();
-      await page.getByRole('button', { name: new RegExp(`^${texts.reportDay}`) }).click();
-      await page
-        .getByRole('button', { name: /^\d{4}/ })
-        .last()
-        .click();
+      await button(page, new RegExp(`^${texts.reportDay}`)).click();
+      await button(page, /^\d{4}/).click();
       await button(page, texts.ok).click();
     };
     await addFault(page, { path: 'client/pregnancy/getQuestionnaireList', kind: 503, times: 1 });
     await search();
-    await page.getByRole('alertdialog', { name: texts.notFound }).getByRole('button').click();
+    await confirm(page, texts.notFound);
     await expect(form).toBeAttached();
     await expect(button(page, texts.fill)).toBeVisible();
 
     await search();
     await expect(form).toHaveCount(0);
-    await expect(page.getByRole('button', { name: '母性健康自我評估表' })).toBeAttached();
+    await expect(button(page, /母性健康自我評估表/)).toBeAttached();
   });
 }
 
@@ -208,8 +183,7 @@ async function fileReport(page: Page) {
 test('a report that is left while it is being sent shows once it is filed, and can be filed no second time', async ({
   page,
 }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '妊娠通報');
   await addFault(page, { path: 'client/pregnancy/insertMaternalPregnancy', kind: 'slow', ms: 1500, times: 1 });
   await fileReport(page);
@@ -217,7 +191,7 @@ test('a report that is left while it is being sent shows once it is filed, and c
   await button(page, '取消').click();
   await expect(page.getByText('目前沒有評估資料')).toBeAttached();
   await fileReport(page);
-  await expect(page.getByRole('alertdialog', { name: '資料已存在' })).toBeVisible();
+  await expect(dialog(page, '資料已存在')).toBeVisible();
 });
 
 test('whoever opens a message while a report or a form is being sent finds neither of them waiting afterwards', async ({
@@ -234,8 +208,7 @@ test('whoever opens a message while a report or a form is being sent finds neith
     await button(page, '推播訊息列表').click();
     await openSection(page, '妊娠通報');
   };
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '妊娠通報');
   await addFault(page, { path: 'client/pregnancy/insertMaternalPregnancy', kind: 'slow', ms: 4000 });
   await addFault(page, { path: 'client/pregnancy/createQuestionnaire', kind: 'slow', ms: 4000 });

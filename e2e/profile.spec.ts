@@ -1,10 +1,25 @@
 import type { Page } from '@playwright/test';
 import type { TextKey } from '../src/i18n/zh-TW';
-import { addFault, expect, field, heading, type Language, logIn, open, test, textsIn } from './app';
+import {
+  addFault,
+  button,
+  confirm,
+  dialog,
+  enter,
+  expect,
+  field,
+  heading,
+  type Language,
+  logIn,
+  openMenu,
+  openSection,
+  openSettings,
+  pressUntil,
+  test,
+  textsIn,
+} from './app';
 
 const LANGUAGES: readonly Language[] = ['zh-TW', 'en'];
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** A photo as a phone's camera makes it: 12 million points in 8 MB. */
 async function cameraPhoto(page: Page) {
@@ -24,19 +39,17 @@ for (const language of LANGUAGES) {
     page,
   }) => {
     test.slow();
-    await open(page, language);
-    await logIn(page, { company: 'demo', account: 'password' }, language);
-    const question = page.getByRole('alertdialog');
-    const confirm = question.getByRole('button', { name: t('common.confirm') });
-    await confirm.click();
+    await enter(page, 'password', language);
+    const question = dialog(page);
+    await confirm(page);
     await expect(heading(page, t('editPassword.title'))).toBeVisible();
     await expect(question).toBeHidden();
 
     // The browser's own back is the phone's, too.
-    for (const goBack of [() => button(page, t('common.back')).last().click(), () => page.goBack()]) {
+    for (const goBack of [() => button(page, t('common.back')).click(), () => page.goBack()]) {
       await goBack();
       await expect(question).toContainText(t('login.passwordNotStrong'));
-      await confirm.click();
+      await confirm(page);
       await expect(question).toBeHidden();
       await expect(heading(page, t('editPassword.title'))).toBeVisible();
     }
@@ -58,11 +71,11 @@ for (const language of LANGUAGES) {
         await change(old);
         await expect(question).toContainText(answer, { timeout: 1000 });
       }).toPass();
-      await confirm.click();
+      await confirm(page);
       await expect(question).toBeHidden();
     }
     await button(page, t('logout')).click();
-    await question.getByRole('button', { name: t('logout') }).click();
+    await button(question, t('logout')).click();
     await logIn(page, { company: 'demo', account: 'password', password: 'Morning#2027' }, language);
     await expect(heading(page, t('menu.label.HomeNavigator'))).toBeVisible({ timeout: 60_000 });
   });
@@ -71,25 +84,9 @@ for (const language of LANGUAGES) {
     page,
   }) => {
     test.slow();
-    await open(page, language);
-    await logIn(page, { company: 'demo', account: 'demo' }, language);
-    const alert = page.getByRole('alertdialog');
-    // A press in the first moment of a dialog is left out.
-    const confirm = async (content: string) => {
-      const said = alert.filter({ hasText: content });
-      await expect(said).toBeVisible();
-      await expect(async () => {
-        if (await said.isVisible())
-          await said.getByRole('button', { name: t('common.confirm') }).click({ timeout: 1000 });
-        await expect(said).toBeHidden({ timeout: 300 });
-      }).toPass();
-    };
-    const press = (key: TextKey) => button(page, t(key)).filter({ visible: true }).last().click();
-    const openMenu = () => page.getByRole('button', { name: language === 'en' ? 'Menu' : '選單' }).click();
-    const goTo = async (section: TextKey) => {
-      await openMenu();
-      await page.getByRole('link', { name: t(section), exact: true }).click();
-    };
+    await enter(page, 'demo', language);
+    const press = (key: TextKey) => button(page, t(key)).click();
+    const goTo = (section: TextKey) => openSection(page, t(section));
     const lose = (path: string, kind = 500) => addFault(page, { path, kind, times: 1 });
 
     // Norms, which the chart on the start screen draws as a band.
@@ -98,20 +95,20 @@ for (const language of LANGUAGES) {
     const former = await reach();
     await lose('/api/updatePersonalDefinedData', 503);
     for (const isLost of [true, false]) {
-      await goTo('menu.label.PersonalProfileNavigator');
+      await openSettings(page);
       await press('introAndSetting.standardSetting');
       const systolic = field(page, `${t('initSetup.systolic')} ≤`);
       await expect(systolic).toHaveValue('120');
       await systolic.fill('160');
       await press('common.save');
-      if (isLost) await confirm(t('common.error_save'));
+      if (isLost) await confirm(page, t('common.error_save'));
       await goTo('menu.label.HomeNavigator');
       if (isLost) expect(await reach()).toBe(former);
       else await expect.poll(reach).toBeGreaterThan(former * 2);
     }
 
     // A photo, which the menu shows as well.
-    await goTo('menu.label.PersonalProfileNavigator');
+    await openSettings(page);
     await press('introAndSetting.personalFile');
     const photo = button(page, t('personalFile.changePhotoMsg')).locator('img').first();
     const shown = async () => (await photo.getAttribute('src')) ?? '';
@@ -119,15 +116,12 @@ for (const language of LANGUAGES) {
     const picture = await cameraPhoto(page);
     await lose('/api/updatePhoto');
     for (const isLost of [true, false]) {
-      await expect(async () => {
-        await press('personalFile.changePhotoMsg');
-        await expect(page.getByText(t('personalFile.choosePhoto'))).toBeVisible({ timeout: 500 });
-      }).toPass();
+      await pressUntil(button(page, t('personalFile.changePhotoMsg')), page.getByText(t('personalFile.choosePhoto')));
       const choosing = page.waitForEvent('filechooser');
       await page.getByText(t('personalFile.choosePhoto')).click();
       await (await choosing).setFiles(picture);
-      await confirm(t('personalFile.confirmMsg'));
-      if (isLost) await confirm(t('common.error_save'));
+      await confirm(page, t('personalFile.confirmMsg'));
+      if (isLost) await confirm(page, t('common.error_save'));
       await expect.poll(async () => (await shown()) === first).toBe(isLost);
     }
 
@@ -137,25 +131,22 @@ for (const language of LANGUAGES) {
     await field(page, t('personalFile.address')).last().fill('高雄市前鎮區示範路 9 號');
     await lose('/api/updatePersonalData');
     await press('common.save');
-    await confirm(t('common.error_save'));
-    await expect(async () => {
-      await press('common.save');
-      await expect(alert).toContainText(t('personalFile.editSuccess'), { timeout: 1000 });
-    }).toPass();
-    await confirm(t('personalFile.editSuccess'));
+    await confirm(page, t('common.error_save'));
+    await pressUntil(button(page, t('common.save')), dialog(page, t('personalFile.editSuccess')));
+    await confirm(page, t('personalFile.editSuccess'));
     await expect(page.getByText('高雄市前鎮區*****')).toBeVisible();
 
     await page.reload();
-    await goTo('menu.label.PersonalProfileNavigator');
+    await openSettings(page);
     await press('introAndSetting.personalFile');
     await expect(photo).toHaveAttribute('src', /^data:image\/jpeg/);
     expect(await shown()).not.toBe(first);
     await press('personalFile.changePhotoMsg');
     await page.getByText(t('personalFile.deletePhoto')).click();
-    await confirm(t('personalFile.deleteConfirmMsg'));
+    await confirm(page, t('personalFile.deleteConfirmMsg'));
     await expect(photo).toHaveAttribute('src', /AVATAR_SOURCE/);
     await press('common.back');
-    await openMenu();
+    await openMenu(page);
     await expect(page.locator('img[src*="AVATAR_SOURCE"]')).toBeVisible();
   });
 }

@@ -1,8 +1,7 @@
-import { answer, expect, expectAccessible, heading, logIn, openSection, speakEnglish, test } from './app';
+import { answer, button, enter, expect, expectAccessible, heading, openSection, test } from './app';
 
 const words = {
   'zh-TW': {
-    menu: '選單',
     section: '問卷專區',
     done: '已完成',
     unDone: '未完成',
@@ -13,7 +12,6 @@ const words = {
     ok: '確定',
   },
   en: {
-    menu: 'Menu',
     section: 'Questionnaire',
     done: 'Done',
     unDone: 'Undone',
@@ -28,34 +26,29 @@ const words = {
 for (const language of ['zh-TW', 'en'] as const) {
   test(`a questionnaire is done once people come back from its page, in ${language}`, async ({ page, context }) => {
     const texts = words[language];
-    const button = (name: string) => page.getByRole('button', { name, exact: true });
     const row = (state: string) => page.getByRole('link', { name: `${state} 工作壓力與過勞自我評估` });
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') await speakEnglish(page);
-    await button(texts.menu).click();
-    await page.getByRole('link', { name: texts.section, exact: true }).click();
+    await enter(page, 'demo', language);
+    await openSection(page, texts.section);
     const opened = context.waitForEvent('page');
     await row(texts.unDone).click();
     await answer(await opened, page);
     await expect(row(texts.done)).toBeVisible();
 
-    await button(texts.filter).click();
+    await button(page, texts.filter).click();
     await expectAccessible(page);
-    await button(`${texts.status} ${texts.all}`).click();
+    await button(page, `${texts.status} ${texts.all}`).click();
     const wheel = page.getByRole('slider', { name: texts.status });
     await wheel.press('ArrowDown');
     await wheel.press('ArrowDown');
-    await button(texts.complete).click();
-    await button(texts.ok).click();
+    await button(page, texts.complete).click();
+    await button(page, texts.ok).click();
     await expect(row(texts.done)).toBeHidden();
     await expect(page.getByRole('link', { name: new RegExp(`^${texts.unDone}`) }).first()).toBeVisible();
   });
 }
 
 test('a page on allergies brings its title, and one press leads back from it', async ({ page, context }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await openSection(page, '過敏專區');
   const pages = page.frameLocator('iframe');
   await pages.getByRole('link', { name: '塵蟎過敏' }).click();
@@ -64,10 +57,10 @@ test('a page on allergies brings its title, and one press leads back from it', a
   await expect(heading(page, '食物過敏')).toBeVisible();
 
   // Each page announces itself anew, the start doesn't.
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(heading(page, '塵蟎過敏')).toBeVisible();
   await expect(pages.getByRole('heading', { name: '早晨起床就打噴嚏？' })).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(heading(page, '過敏專區')).toBeVisible();
 
   // A page may also change its own content, and the browser's button goes back within it, too.
@@ -77,9 +70,9 @@ test('a page on allergies brings its title, and one press leads back from it', a
   await expect(heading(page, '塵蟎過敏')).toBeVisible();
   await pages.getByRole('link', { name: '食物過敏' }).click();
   await expect(heading(page, '食物過敏')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(heading(page, '塵蟎過敏')).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(heading(page, '花粉過敏')).toBeVisible();
   await expect(pollen).toBeVisible();
   await pages.getByRole('button', { name: '塵蟎過敏' }).click();
@@ -87,7 +80,7 @@ test('a page on allergies brings its title, and one press leads back from it', a
   await page.evaluate(() => history.back());
   await expect(heading(page, '花粉過敏')).toBeVisible();
   await expect(pollen).toBeVisible();
-  await page.getByRole('button', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(heading(page, '過敏專區')).toBeVisible();
 
   const opened = context.waitForEvent('page');

@@ -1,11 +1,20 @@
 import type { Page } from '@playwright/test';
-import { addFault, expect, expectAccessible, heading, logIn, speakEnglish, test } from './app';
+import {
+  addFault,
+  button,
+  confirm,
+  enter,
+  expect,
+  expectAccessible,
+  heading,
+  openSection,
+  pressUntil,
+  test,
+} from './app';
 
 const words = {
   'zh-TW': {
-    menu: '選單',
     back: '返回',
-    confirm: '確認',
     tryAgain: '再試一次',
     failed: '取得資料失敗',
     board: '公告',
@@ -19,9 +28,7 @@ const words = {
     more: '看更多',
   },
   en: {
-    menu: 'Menu',
     back: 'Back',
-    confirm: 'Confirm',
     tryAgain: 'Try Again',
     failed: 'Failed to Get data',
     board: 'Bulletin Board',
@@ -36,17 +43,13 @@ const words = {
   },
 } as const;
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const row = (page: Page, name: string | RegExp) => page.getByRole('link', { name }).last();
 
 for (const language of ['zh-TW', 'en'] as const) {
   const texts = words[language];
   const start = async (page: Page, section: string) => {
-    await page.goto('/');
-    await logIn(page, { company: 'demo', account: 'demo' });
-    if (language === 'en') await speakEnglish(page);
-    await button(page, texts.menu).click();
-    await page.getByRole('link', { name: section, exact: true }).click();
+    await enter(page, 'demo', language);
+    await openSection(page, section);
   };
 
   test(`announcements are read with their files until none is unread, in ${language}`, async ({ page }) => {
@@ -68,12 +71,9 @@ for (const language of ['zh-TW', 'en'] as const) {
     // What stands below a title is its own, even when the next one can't be had at first.
     await addFault(page, { path: 'client/article/activeArticle', kind: 500, times: 1 });
     await row(page, '冬天洗手的五個時機').click();
-    await page.getByRole('alertdialog').getByRole('button', { name: texts.confirm }).click();
+    await confirm(page);
     await expect(page.getByRole('heading', { name: /流感疫苗第二梯次/ })).toBeVisible();
-    await expect(async () => {
-      await row(page, '冬天洗手的五個時機').click();
-      await expect(heading(page, '冬天洗手的五個時機')).toBeVisible({ timeout: 1000 });
-    }).toPass();
+    await pressUntil(row(page, '冬天洗手的五個時機'), heading(page, '冬天洗手的五個時機'));
     await button(page, texts.back).click();
     await expect(button(page, texts.news)).toBeVisible();
 
@@ -117,7 +117,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     });
     await addFault(page, { path: 'api/km/article', kind: 500, times: 1 });
     await goOn();
-    await page.getByRole('alertdialog').getByRole('button', { name: texts.confirm }).click();
+    await confirm(page);
     await goOn();
     await expect.poll(() => pages).toEqual(['2', '2']);
     await goOn();

@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { expect, field, heading, logIn, open, openSection, openSettings, test } from './app';
+import { button, enter, expect, field, heading, logIn, open, openSection, openSettings, test } from './app';
 
 const demo = { company: 'demo', account: 'demo' };
 
@@ -12,10 +12,10 @@ async function openPageOnly(page: Page) {
     await route.continue();
   });
   await page.goto('/', { waitUntil: 'commit' });
-  const button = page.getByRole('button', { name: '企業登入' });
-  await button.evaluate((element) => Object.assign(window, { early: element }));
+  const companyLogin = button(page, '企業登入');
+  await companyLogin.evaluate((element) => Object.assign(window, { early: element }));
   return {
-    button,
+    companyLogin,
     bringApp: async () => {
       release();
       await page.waitForFunction(() => !(window as unknown as { early: Element }).early.isConnected);
@@ -44,26 +44,26 @@ for (const [width, height] of [
 }
 
 test('a press counts before the app is there', async ({ page }) => {
-  const { button, bringApp } = await openPageOnly(page);
-  await button.click();
-  await button.click();
+  const { companyLogin, bringApp } = await openPageOnly(page);
+  await companyLogin.click();
+  await companyLogin.click();
   await bringApp();
   await expect(field(page, '公司代碼')).toBeVisible();
   await page.goBack();
   // It was carried out once.
-  await expect(button).toBeVisible();
+  await expect(companyLogin).toBeVisible();
   await logIn(page, demo);
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 
 for (const isEarly of [true, false]) {
   test(`so does the keyboard, with Enter ${isEarly ? 'before' : 'after'} the app`, async ({ page }) => {
-    const { button, bringApp } = await openPageOnly(page);
+    const { companyLogin, bringApp } = await openPageOnly(page);
     for (const _place of ['slides', 'button']) await page.keyboard.press('Tab');
     if (isEarly) await page.keyboard.press('Enter');
     await bringApp();
     if (!isEarly) {
-      await expect(button).toBeFocused();
+      await expect(companyLogin).toBeFocused();
       await page.keyboard.press('Enter');
     }
     await expect(field(page, '公司代碼')).toBeVisible();
@@ -78,23 +78,21 @@ test('whoever was here before sees nothing of the first page', async ({ page }) 
 });
 
 test('a section that was never opened needs the network, says so, and opens when it is back', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, demo);
+  await enter(page);
   await expect(heading(page, '個人首頁')).toBeVisible();
   await page.context().setOffline(true);
   await openSettings(page);
   await expect(page.getByRole('alert').filter({ hasText: '無法連線上網' })).toBeVisible();
-  const again = page.getByRole('button', { name: '再試一次' });
+  const again = button(page, '再試一次');
   await again.click();
   await expect(again).toBeVisible();
 
   await page.context().setOffline(false);
-  await expect(page.getByRole('button', { name: '語言' })).toBeVisible();
+  await expect(button(page, '語言')).toBeVisible();
 });
 
 test('a record that is opened without a network shows its way back', async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, demo);
+  await enter(page);
   await openSection(page, '健康行事曆');
   const record = page.getByRole('link', { name: /預約/ }).first();
   await expect(record).toBeVisible();
@@ -102,7 +100,7 @@ test('a record that is opened without a network shows its way back', async ({ pa
   await record.click();
   const banner = page.getByRole('alert').filter({ hasText: '無法連線上網' });
   for (const bar of [banner, page]) {
-    const cross = bar.getByRole('button', { name: '關閉' });
+    const cross = button(bar, '關閉');
     const sign = cross.locator('img');
     await expect.poll(() => sign.evaluate((img: HTMLImageElement) => img.naturalWidth)).toBeGreaterThan(0);
     await cross.click();
@@ -116,7 +114,7 @@ test('texts that come late delay the first screen, and nothing else', async ({ p
   await page.goto('/');
   await expect(page.getByText('無法連線上網，請檢查網路狀態')).toBeVisible();
   isMissing = false;
-  await expect(page.getByRole('button', { name: '企業登入' })).toBeVisible();
+  await expect(button(page, '企業登入')).toBeVisible();
   await expect(page.getByText('無法連線上網，請檢查網路狀態')).toBeHidden();
 });
 
@@ -131,14 +129,13 @@ test('a page that was open while a new app took the place of its scripts goes on
     await route.fulfill({ response, body: isNew ? body : body.replaceAll('.js" defer', '.js?former" defer') });
   });
   await page.route('**/glucoseScreens-*.js', (route) => (isNew ? route.continue() : route.abort()));
-  await page.goto('/');
-  await logIn(page, demo);
+  await enter(page);
   await expect(heading(page, '個人首頁')).toBeVisible();
   await openSection(page, '血糖管理');
   await expect(page.getByRole('alert').filter({ hasText: '取得資料失敗' })).toBeVisible();
 
   isNew = true;
-  await page.getByRole('button', { name: '再試一次' }).click();
+  await button(page, '再試一次').click();
   await expect(heading(page, '個人首頁')).toBeVisible();
   await openSection(page, '血糖管理');
   await expect(heading(page, '血糖管理')).toBeVisible();
@@ -152,8 +149,7 @@ for (const script of ['__common', 'zh-TW', 'loginScreens', 'homeScreens', 'featu
       await new Promise((next) => setTimeout(next, LATE));
       await route.continue();
     });
-    await page.goto('/');
-    await logIn(page, demo);
+    await enter(page);
     await expect(heading(page, '個人首頁')).toBeVisible();
     // Now home is what opens first.
     await page.reload();
@@ -163,8 +159,7 @@ for (const script of ['__common', 'zh-TW', 'loginScreens', 'homeScreens', 'featu
 
 test('a local database whose parts come at the second try keeps nobody out', async ({ page }) => {
   for (const part of ['**/worker-*.js', '**/*.wasm']) await page.route(part, (route) => route.abort(), { times: 1 });
-  await page.goto('/');
-  await logIn(page, demo);
+  await enter(page);
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 
@@ -185,12 +180,12 @@ for (const [fault, answer] of Object.entries(faults)) {
   test(`another try helps when the app itself ${fault}`, async ({ page }) => {
     await page.route('**/index-*.js', answer);
     await page.goto('/');
-    const again = page.getByRole('button', { name: '再試一次' });
+    const again = button(page, '再試一次');
     await expect(again).toBeVisible();
     await page.unroute('**/index-*.js');
     await page.addInitScript(() => Object.assign(window, { isWell: true }));
     await again.click();
-    await page.getByRole('button', { name: '企業登入' }).click();
+    await button(page, '企業登入').click();
     await expect(field(page, '公司代碼')).toBeVisible();
     await expect(again).toBeHidden();
   });
@@ -198,12 +193,12 @@ for (const [fault, answer] of Object.entries(faults)) {
 
 test('an app that comes late says so, and comes all the same', async ({ page }) => {
   await page.clock.install();
-  const { button, bringApp } = await openPageOnly(page);
+  const { companyLogin, bringApp } = await openPageOnly(page);
   const notice = page.getByRole('alert');
   await expect(notice).toBeHidden();
   await page.clock.fastForward(20_000);
   await expect(notice).toBeVisible();
-  await button.click();
+  await companyLogin.click();
   await bringApp();
   await expect(field(page, '公司代碼')).toBeVisible();
   await expect(notice).toBeHidden();
@@ -215,8 +210,8 @@ for (const script of ['__common', 'loginScreens']) {
       const pattern = `**/${script}-*.js`;
       await page.route(pattern, answer);
       await page.goto('/');
-      await page.getByRole('button', { name: '企業登入' }).click();
-      const again = page.getByRole('button', { name: '再試一次' });
+      await button(page, '企業登入').click();
+      const again = button(page, '再試一次');
       await again.click();
       // By now the app has tried to fetch ahead, too.
       await page.waitForTimeout(2000);

@@ -1,7 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, field, heading, logIn, openSettings, test } from './app';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+import { button, dialog, enter, expect, field, heading, openSettings, test } from './app';
 
 async function openShowcase(page: Page) {
   await page.evaluate(() => dispatchEvent(new Event('widgets')));
@@ -9,8 +7,7 @@ async function openShowcase(page: Page) {
 }
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/');
-  await logIn(page, { company: 'demo', account: 'demo' });
+  await enter(page);
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 
@@ -29,7 +26,7 @@ test('a choice is made with the keyboard alone, and the focus comes back', async
 
 test('alerts wait for each other, and only the topmost can be reached', async ({ page }) => {
   await openShowcase(page);
-  const alert = page.getByRole('alertdialog');
+  const alert = dialog(page);
   await button(page, 'Two alerts').click();
   await expect(alert).toHaveCount(1);
   await page.keyboard.press('Tab');
@@ -43,7 +40,7 @@ test('alerts wait for each other, and only the topmost can be reached', async ({
   await page.keyboard.press('Escape');
   await page.goBack();
   await expect(alert).toBeVisible();
-  await alert.getByRole('button', { name: '取消' }).click();
+  await button(alert, '取消').click();
   await expect(alert).toBeHidden();
 });
 
@@ -66,7 +63,7 @@ test.describe('with fingers', () => {
 
     await openShowcase(page);
     await button(page, 'Two alerts').tap();
-    const alert = page.getByRole('alertdialog');
+    const alert = dialog(page);
     await tapTwice(alert.getByRole('button').last());
     await expect(alert).toContainText('您的資料尚未儲存');
   });
@@ -92,21 +89,21 @@ test('days and periods are picked in calendars', async ({ page }) => {
   await page.clock.setFixedTime(new Date('2026-12-22T15:00'));
   await openShowcase(page);
   const month = page.getByRole('region', { name: 'BookableMonth' });
-  await month.getByRole('button', { name: '2026/12/24' }).click();
-  await expect(month.getByRole('button', { name: '2026/12/24' })).toHaveAttribute('aria-pressed', 'true');
-  await expect(month.getByRole('button', { name: '2026/12/21' })).toBeDisabled();
-  await expect(month.getByRole('button', { name: /名額已滿/ })).toBeDisabled();
+  await button(month, '2026/12/24').click();
+  await expect(button(month, '2026/12/24')).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(month, '2026/12/21')).toBeDisabled();
+  await expect(button(month, /名額已滿/)).toBeDisabled();
   // The third month from now can't be loaded at first.
-  for (let turned = 0; turned < 3; turned++) await month.getByRole('button', { name: '下一頁' }).click();
+  for (let turned = 0; turned < 3; turned++) await button(month, '下一頁').click();
   await month.getByRole('alert').getByRole('button').click();
   await expect(month.getByText('本月沒有可預約的時段！')).toBeVisible();
 
   await button(page, 'Pick a week').click();
   const sheet = page.getByRole('dialog');
-  await expect(sheet.getByRole('button', { name: '完成' })).toBeDisabled();
-  await sheet.getByRole('button', { name: '2026/12/22 今天' }).press('ArrowUp');
+  await expect(button(sheet, '完成')).toBeDisabled();
+  await button(sheet, '2026/12/22 今天').press('ArrowUp');
   await page.keyboard.press('Enter');
-  await sheet.getByRole('button', { name: '完成' }).click();
+  await button(sheet, '完成').click();
   await expect(page.getByText('2026/12/13 ~ 2026/12/19')).toBeVisible();
 });
 
@@ -156,7 +153,7 @@ test('a closed network banner comes back with the next failure', async ({ page }
   const banner = page.getByRole('alert').filter({ hasText: '無法連線上網' });
   for (const _ of ['first', 'second']) {
     await button(page, 'Network').click();
-    await banner.getByRole('button', { name: '關閉' }).click();
+    await button(banner, '關閉').click();
     await expect(banner).toBeHidden();
   }
 });
