@@ -145,7 +145,8 @@ interface Sight {
  * still. Pages of the service within it are not the app's.
  */
 export async function expectAccessible(page: Page, { hasPaleColours = false }: Sight = {}) {
-  const axe = new AxeBuilder({ page }).exclude('iframe');
+  // Without pages within the page nothing is put together in a second tab, which takes two thirds of the time.
+  const axe = new AxeBuilder({ page }).exclude('iframe').setLegacyMode();
   if (hasPaleColours) axe.disableRules('color-contrast');
   const { violations } = await axe.analyze();
   expect(violations.map(({ id, nodes }) => ({ id, elements: nodes.map(({ html }) => html) }))).toEqual([]);
