@@ -2,7 +2,7 @@
 import type { AddressInfo } from 'node:net';
 import { chromium, type Page } from '@playwright/test';
 import { serve } from '../demo-service/serve';
-import { heading, logIn, open } from '../e2e/app';
+import { button, enter, heading, openSection } from '../e2e/app';
 import { EVENING } from '../e2e/evening';
 import { browserPath } from './browser.mjs';
 
@@ -10,21 +10,14 @@ const FILE = 'docs/screens.png';
 const PHONE = { width: 390, height: 780 };
 const SHOWN_WIDTH = 300;
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
-async function openSection(page: Page, name: string) {
-  await press(page, 'Menu');
-  await page.getByRole('link', { name, exact: true }).click();
-  await heading(page, name).waitFor();
-}
-
 /** Each leads to a screen from the one before. */
 const ways: readonly ((page: Page) => Promise<void>)[] = [
   async (page) => {
-    await page.getByRole('button', { name: /^Blood Pressure .*Systolic \d/ }).waitFor({ timeout: 60_000 });
+    await button(page, /^Blood Pressure .*Systolic \d/).waitFor({ timeout: 60_000 });
     await page.getByRole('tab', { name: 'Week' }).click();
   },
   async (page) => {
-    await press(page, /^Blood Pressure .*Systolic \d/);
+    await button(page, /^Blood Pressure .*Systolic \d/).click();
     await page.getByRole('tab', { name: 'Month' }).click();
   },
   async (page) => {
@@ -34,7 +27,8 @@ const ways: readonly ((page: Page) => Promise<void>)[] = [
   (page) => openSection(page, 'Enroll in Event'),
   async (page) => {
     await openSection(page, 'Health Diary');
-    await press(page, 'Earlier');
+    await heading(page, 'Health Diary').waitFor();
+    await button(page, 'Earlier').click();
   },
 ];
 
@@ -49,8 +43,7 @@ async function takeScreens() {
     timezoneId: EVENING,
     reducedMotion: 'reduce',
   });
-  await open(page, 'en');
-  await logIn(page, { company: 'demo', account: 'demo' }, 'en');
+  await enter(page, 'demo', 'en');
   const pictures: string[] = [];
   for (const go of ways) {
     await go(page);
