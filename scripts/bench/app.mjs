@@ -26,10 +26,14 @@ export async function openApp(browser, origin, account) {
       globalThis.tasks.push(...list.getEntries().map((entry) => entry.duration)),
     ).observe({ type: 'longtask' });
   });
-  // The first time the bundler is still at work. The pages share a profile, in which somebody else may have been logged in.
+  // The pages share a profile, in which somebody else may have been logged in.
+  await page.addInitScript(() => {
+    if (sessionStorage.getItem('isEmptied')) return;
+    localStorage.clear();
+    sessionStorage.setItem('isEmptied', 'yes');
+  });
+  // The first time the bundler is still at work.
   await page.goto(origin, { timeout: 180_000 });
-  await page.evaluate(() => localStorage.clear());
-  await page.goto(origin);
   await press(page, '企業登入');
   await field(page, '公司代碼').fill('demo');
   await field(page, '公司代碼').press('Tab');
