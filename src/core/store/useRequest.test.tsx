@@ -65,7 +65,11 @@ test('only the answer to the last question counts, and none once the screen has 
   expect(heard).toHaveLength(1);
   expect(heard[0]).toBe(second);
 
-  service.hold(GET)();
+  result.current(first);
+  result.current(null);
+  await settled();
+  expect(heard).toHaveLength(1);
+
   result.current(first);
   unmount();
   await settled();

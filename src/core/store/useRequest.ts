@@ -77,15 +77,19 @@ export function useRequest<Sender extends AnyRequestEpic>(
   );
 }
 
-/** For what is only read: hears the answer to the last question, and none once the screen has gone. */
+/**
+ * For what is only read: hears the answer to the last question, and none once the screen has gone. Null asks nothing, and
+ * wants no answer any more.
+ */
 export function useQuestion<Sender extends AnyRequestEpic>(onAnswer: (answer: AnswerOf<Sender>) => void) {
   const dispatch = useAppDispatch();
   const latest = useLatest(onAnswer);
   const stop = useRef<() => void>(undefined);
   useEffect(() => () => stop.current?.(), []);
   return useCallback(
-    (question: RequestOf<Sender>) => {
+    (question: RequestOf<Sender> | null) => {
       stop.current?.();
+      if (question === null) return;
       stop.current = hearAnswerTo(question as Action, (answer) => latest.current(answer as AnswerOf<Sender>));
       dispatch(question as Action);
     },

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { OutlinedInput } from '../../../components/fields/OutlinedFields';
@@ -39,11 +39,8 @@ export function HealthArticleSearch() {
     const { errorMsg } = store.getState().healthKnowledge;
     if (!answer.isTimeout && errorMsg) showAlert({ content: errorMsg });
   };
-  /** People have cleared the page since they asked, and want no answer any more. */
-  const isCleared = useRef(false);
   // A category counts as chosen once its children are there.
   const openCategory = useQuestion<typeof getArticleCategoriesEpic>((answer) => {
-    if (isCleared.current) return;
     if (isFailure(answer)) return tell(answer);
     const { categoryId } = answer.request;
     const isMain = levels0.some(({ id }) => id === categoryId);
@@ -54,7 +51,6 @@ export function HealthArticleSearch() {
     );
   });
   const find = useQuestion<typeof searchArticlesEpic>((answer) => {
-    if (isCleared.current) return;
     if (isFailure(answer)) tell(answer);
     else navigate('HealthArticleList');
   });
@@ -62,18 +58,14 @@ export function HealthArticleSearch() {
   const onChangeLevel = (level: Level, id: Id) => {
     const isChosen = id === [level0, level1, level2][level];
     if (level === 2) setSearch({ ...search, level2: isChosen ? '' : id });
-    else if (!isChosen) {
-      isCleared.current = false;
-      openCategory(getArticleCategories(id));
-    } else if (level === 1) setSearch({ ...search, level1: '', level2: '', levels2: [] });
+    else if (!isChosen) openCategory(getArticleCategories(id));
+    else if (level === 1) setSearch({ ...search, level1: '', level2: '', levels2: [] });
     else setSearch({ keyword, level0: '', level1: '', level2: '', levels1: [], levels2: [] });
   };
-  const doSearch = () => {
-    isCleared.current = false;
-    find(searchArticles({ ...search, levels0, page: 1 }));
-  };
   const doClear = () => {
-    isCleared.current = true;
+    // What was asked before must not fill the page again.
+    openCategory(null);
+    find(null);
     setSearch({ keyword: '', level0: '', level1: '', level2: '', levels1: [], levels2: [] });
   };
   const blocks = [
@@ -87,7 +79,7 @@ export function HealthArticleSearch() {
       title={I18n.t('common.search')}
       onClear={doClear}
       onClose={goBack}
-      onConfirm={doSearch}
+      onConfirm={() => find(searchArticles({ ...search, levels0, page: 1 }))}
       isConfirmDisabled={!isEnabledSearch}
       isLoading={isLoading}
     >

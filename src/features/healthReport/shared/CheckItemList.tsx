@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { sharedStyles } from '../../../components/sharedStyles';
@@ -43,23 +43,14 @@ const rowsOf = (items: readonly ReportItem[]) =>
 export function CheckItemList({ items, checkDate, isNamedByValue, ...looks }: Props) {
   const rows = useMemo(() => rowsOf(items), [items]);
   const [chart, setChart] = useState<ValueChart | null>(null);
-  // Values that come after the chart was closed don't open it again.
-  const isAwaited = useRef(false);
-
   const request = useQuestion<typeof getItemValueListEpic>((answer) => {
-    if (!isAwaited.current) return;
     if (!isFailure(answer)) setChart((shown) => chartOf(answer.payload, { items, checkDate, isNamedByValue }) ?? shown);
     else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
   });
-  const open = useCallback(
-    (itemId: string) => {
-      isAwaited.current = true;
-      request(getItemValues(itemId));
-    },
-    [request],
-  );
+  const open = useCallback((itemId: string) => request(getItemValues(itemId)), [request]);
   const close = () => {
-    isAwaited.current = false;
+    // Values that come later don't open it again.
+    request(null);
     setChart(null);
   };
 
