@@ -28,8 +28,6 @@ export function HealthArticleList() {
       setFound({ articles: [...articles, ...content], page: answer.request.params.page, total: all ?? 0 });
       return;
     }
-    // Who rests at the end of the rows is offered the same page again.
-    setFound({ articles: [...articles], page, total });
     const { errorMsg } = store.getState().healthKnowledge;
     if (!answer.isTimeout && errorMsg) showAlert({ content: errorMsg });
   });
