@@ -9,6 +9,14 @@ export { expect };
 
 /** Each test has a demo service of its own, so that none sees what another one saved. */
 export const test = base.extend({
+  page: async ({ page }, provide) => {
+    // Playwright waits for what lies over a button, but not for what lies over the frame that holds it.
+    const fresh = page.getByTestId('fresh').first();
+    // A test that holds the clock would wait for good.
+    const wait = () => fresh.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => undefined);
+    await page.addLocatorHandler(fresh, wait, { noWaitAfter: true });
+    await provide(page);
+  },
   baseURL: async ({}, provide) => {
     const server = await serve({ port: 0, dist: 'dist/web', log: () => undefined });
     await provide(`http://localhost:${(server.address() as AddressInfo).port}/`);

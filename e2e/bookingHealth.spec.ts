@@ -267,7 +267,7 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await expect(inList('待確認')).toBeVisible();
   await release();
   await inList('未送出').click();
-  expect(reopened).toMatchObject([{ isFinished: '0' }]);
+  await expect.poll(() => reopened).toMatchObject([{ isFinished: '0' }]);
   release = await hold(page, 'booking/reservation/');
   await button(page, '刪除').click();
   await confirm(page);

@@ -91,8 +91,10 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
 });
 
 test('after a time-out the visit is booked once, and everything typed is still there', async ({ page }) => {
+  // Home asks for the visits, too.
+  const homeHasAsked = page.waitForResponse(/resvInfoThisYear/);
   await enter(page, 'visitor');
-  await expect(heading(page, '個人首頁')).toBeVisible();
+  await homeHasAsked;
   // An empty answer doesn't say that there are no visits.
   await addFault(page, { path: 'client/visit/resvInfoThisYear', kind: 'empty', times: 1 });
   await addFault(page, { path: 'client/visit/visitMenu', kind: 500, times: 1 });

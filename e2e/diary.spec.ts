@@ -73,7 +73,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await memo.fill('在捷運上頭痛，下車就好了');
     await button(page, texts.save).click();
     await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
-    await expect(page.getByRole('img', { name: texts.severe })).toBeVisible();
+    await expect(page.getByRole('img', { name: texts.severe }).filter({ visible: true })).toHaveCount(1);
 
     await page.getByRole('link', { name: texts.all }).click();
     const days = page.getByRole('link', { name: /20\d\d/ });

@@ -101,7 +101,7 @@ export function createSection(section: StackName) {
         <View role="main" style={styles.section}>
           {stack}
           {/* Takes the second of two quick taps, which would press what has just come under the finger. */}
-          {isFresh && <View style={StyleSheet.absoluteFill} />}
+          {isFresh && <View testID="fresh" style={StyleSheet.absoluteFill} />}
         </View>
       </SectionActive.Provider>
     );

@@ -29,7 +29,7 @@ function Layers({ children }: { children: ReactNode }) {
         </Layer>
       ))}
       {/* Takes the second of two quick taps: it would answer what has just come, or press what lay below. */}
-      {isFresh && <View style={StyleSheet.absoluteFill} />}
+      {isFresh && <View testID="fresh" style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
