@@ -51,9 +51,6 @@ export function ChartViewer(props: ChartViewerProps) {
   if (isSyncing && !isComing) setComing(true);
   const [sheet, setSheet] = useState<'calendar' | 'search' | null>(null);
   const [today, setToday] = useState(endOfToday);
-  useForeground(() => {
-    if (AppGlobal.uid) setToday(endOfToday());
-  });
 
   const [first] = useState(() => firstRanges(props));
   const rangeOfSign = (sign: TypeIndex): AskedRange => readings[sign]?.range ?? first[kindOf(sign)];
@@ -66,9 +63,28 @@ export function ChartViewer(props: ChartViewerProps) {
     void load(typeIndex, next);
   };
 
+  useForeground(() => {
+    const now = endOfToday();
+    if (!AppGlobal.uid || now === today) return;
+    setToday(now);
+    // The last days up to today go on with the days: what people write down now belongs to them.
+    const days = rangeOfSign(TYPE_INDEX.glucose);
+    if (!(isHome || typeIndex === TYPE_INDEX.glucose) || !('dateRange2' in days)) return;
+    const { glucoseSearchKey: key, dateRange2 } = days;
+    if (key === -1 || dateRange2[1].getTime() !== today) return;
+    const next = daysUpToToday(key);
+    if (chosen.current.glucose) chosen.current.glucose = next;
+    void load(TYPE_INDEX.glucose, next);
+  });
+
+  const wantedFor = (sign: TypeIndex) => {
+    const wanted = chosen.current[kindOf(sign)];
+    // A month of nights is another one than a month of days.
+    return wanted && 'rangeType' in wanted ? sameRangeOf(wanted, sign) : wanted;
+  };
   const readAnew = (sign: TypeIndex) => {
     const isNewest = isHome && kindOf(sign) === 'calendar' && !chosen.current.calendar;
-    return open(sign, isNewest ? undefined : renewed(rangeOfSign(sign)));
+    return open(sign, isNewest ? undefined : renewed(wantedFor(sign) ?? rangeOfSign(sign)));
   };
   /** The sign on show comes first: the database answers one question after the other. */
   const readAll = async () => {
@@ -84,10 +100,8 @@ export function ChartViewer(props: ChartViewerProps) {
     else if (!given) void load(typeIndex, range);
   };
   const turnTo = (sign: TypeIndex) => {
-    const wanted = chosen.current[kindOf(sign)];
     const reading = readings[sign];
-    // A month of nights is another one than a month of days.
-    const next = wanted && 'rangeType' in wanted ? sameRangeOf(wanted, sign) : wanted;
+    const next = wantedFor(sign);
     if (next && !(reading && isSameRange(reading.range, next))) void load(sign, next);
     else if (reading) repeat(reading);
   };

@@ -45,7 +45,8 @@ export function givenReading(props: ChartViewerProps): Reading | null {
     range: { rangeType, dateRange },
     currentDomain: { x },
     entireDomainX: calEntireDomainX(rangeType, x),
-    night: sleepData && rangeType === 'day' ? nightOf(dateRange[0], sleepData) : undefined,
+    night:
+      typeIndex === TYPE_INDEX.sleep && sleepData && rangeType === 'day' ? nightOf(dateRange[0], sleepData) : undefined,
     figures: { averageSleepQuality: averageSleepLine },
   };
 }
