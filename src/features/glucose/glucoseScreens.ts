@@ -1,5 +1,5 @@
 import type { CardParams } from '../charts/handedSummary';
-import type { EditorAction } from './glucoseTypes';
+import type { EditorAction, GlucoseDetail as Detail } from './glucoseTypes';
 
 export { GlucoseDetail } from './screens/GlucoseDetail';
 export { GlucoseIconList } from './screens/GlucoseIconList';
@@ -11,6 +11,6 @@ declare module '../../navigation/params' {
   interface RouteParams {
     /** Nothing when the menu opens it. */
     GlucoseManager: CardParams | undefined;
-    GlucoseDetail: { action: EditorAction };
+    GlucoseDetail: { action: EditorAction; detail: Detail };
   }
 }

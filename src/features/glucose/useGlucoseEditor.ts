@@ -14,8 +14,9 @@ export function useGlucoseEditor() {
     (record?: GlucoseRecord) => {
       if (!isFocused()) return;
       const action = record ? 'edit' : 'add';
-      dispatch(goToGlucoseDetail(record ?? newDetail(), action));
-      navigationService.navigate('GlucoseDetail', { action });
+      const detail = record ?? newDetail();
+      dispatch(goToGlucoseDetail(detail, action));
+      navigationService.navigate('GlucoseDetail', { action, detail });
     },
     [dispatch, isFocused],
   );

@@ -23,7 +23,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { deleteGlucoseRecord, updateGlucoseRecord } from '../glucoseActions';
 import { ITEMS, MEMOS } from '../glucoseDetailItems';
 import type { deleteRecordEpic, saveRecordEpic } from '../glucoseEpics';
-import { changeItem, changeTime, isMealItem, newDetail, openForm, recordOf } from '../recordForm';
+import { changeItem, changeTime, isMealItem, openForm, recordOf } from '../recordForm';
 
 /** Adds a glucose value, or changes or deletes one. */
 export function GlucoseDetail() {
@@ -32,11 +32,9 @@ export function GlucoseDetail() {
   const { goBack } = useAppNavigation();
   const store = useAppStore();
   const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
-  const [{ detail, action, settingRules }] = useState(() => {
-    const { glucose } = store.getState();
-    return { ...glucose, detail: glucose.glucoseDetail ?? newDetail() };
-  });
-  const [form, setForm] = useState(() => openForm(detail, action || 'add', settingRules));
+  const { action, detail } = params;
+  const [{ settingRules }] = useState(() => store.getState().glucose);
+  const [form, setForm] = useState(() => openForm(detail, action, settingRules));
   // The diary below may load on its own: a sync that ends has it read anew.
   const [isSending, setSending] = useState(false);
   const { id } = detail;
