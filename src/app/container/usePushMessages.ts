@@ -4,6 +4,7 @@ import { currentSession } from '../../core/session';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { isPastSetup } from './isPastSetup';
 import { type PushMessage, readNotice } from './pushNotice';
+import { fetchUnReadMessageCount } from '../../features/home/homeActions';
 
 const BANNER_TIME = 4000;
 
@@ -34,6 +35,8 @@ export function usePushMessages() {
         clearTimeout(timer.current);
         setBanner({ message, session: currentSession() });
         timer.current = setTimeout(() => setBanner(null), BANNER_TIME);
+        // The bell shows it once the banner has gone.
+        dispatch(fetchUnReadMessageCount());
       }
     };
     PushNotification.popInitialNotification((notice) =>
@@ -49,7 +52,7 @@ export function usePushMessages() {
       stop();
       clearTimeout(timer.current);
     };
-  }, [doOpenNotification]);
+  }, [dispatch, doOpenNotification]);
 
   return { shown: banner?.session === session ? banner.message : null, doOpenNotification };
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { memo, type ReactNode, type Ref, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Spinner } from '../../../components/dialogs/Spinner';
@@ -46,13 +47,16 @@ export function BookCalendar({ ref, top, children }: Props) {
   const isAway = useAppSelector(isOffline);
   const [content, setContent] = useState<BookCalendarItem | null>(null);
 
-  // Once: now, or as soon as there is a network.
-  const [hasAsked, setAsked] = useState(false);
+  // Now or as soon as there is a network, and again when people come back from a change of who takes part in an activity.
+  const isOnTop = useIsFocused();
+  const changes = useAppSelector(({ bookingActivity }) => bookingActivity.changes);
+  const [askedAfter, setAskedAfter] = useState<number>();
+  const hasAsked = askedAfter !== undefined;
   useEffect(() => {
-    if (isAway || hasAsked) return;
-    setAsked(true);
+    if (isAway || !isOnTop || askedAfter === changes) return;
+    setAskedAfter(changes);
     dispatch(fetchBookCalendarList());
-  }, [dispatch, isAway, hasAsked]);
+  }, [dispatch, isAway, isOnTop, askedAfter, changes]);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { type FlatList, Image, StyleSheet, View } from 'react-native';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -71,9 +71,10 @@ export function Home() {
   const [explained, setExplained] = useState<TypeIndex | null>(null);
   const list = useRef<FlatList>(null);
 
+  const isOnTop = useIsFocused();
   useEffect(() => {
-    if (!isAway) dispatch(fetchUnReadMessageCount());
-  }, [dispatch, isAway]);
+    if (!isAway && isOnTop) dispatch(fetchUnReadMessageCount());
+  }, [dispatch, isAway, isOnTop]);
   // A list that was left before its last change was done has asked too early.
   useAnswers(MESSAGE_CHANGES, () => {
     if (isFocused()) dispatch(fetchUnReadMessageCount());
