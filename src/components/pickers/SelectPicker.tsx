@@ -30,13 +30,13 @@ export function SelectPicker<Option extends PickerOption>({
   ...sheet
 }: Props<Option>) {
   const [isOpen, setOpen] = useState(false);
-  const [{ start, selected }, setKeys] = useState({ start: initValue, selected: initValue });
-  if (initValue !== start && initValue !== selected) setKeys({ start: initValue, selected: initValue });
+  const [{ given, selected }, setKeys] = useState({ given: initValue, selected: initValue });
+  if (initValue !== given) setKeys({ given: initValue, selected: initValue });
 
   const close = () => setOpen(false);
   const select = (option: Option) => {
     onChange?.(option);
-    setKeys({ start, selected: option.key });
+    setKeys({ given, selected: option.key });
     close();
   };
   return (
