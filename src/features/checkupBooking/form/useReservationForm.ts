@@ -29,7 +29,8 @@ export function useReservationForm(resvId: string | number, stored?: Reservation
   useEffect(() => {
     const session = currentSession();
     return () => {
-      if (session === currentSession()) dispatch(keepDraftAction(resvId, form.values));
+      if (session === currentSession())
+        dispatch(keepDraftAction(resvId, draft.current?.resvId === resvId ? draft.current.values : form.values));
     };
   }, [dispatch, form, resvId]);
 

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -50,12 +50,13 @@ export function PregnancyDetail() {
   const { isLoadingDetail, selectData, questionnaireItems, questionnaireList } = useAppSelector(select, shallowEqual);
   const [visit, setVisit] = useState<'opening' | 'failed' | 'shown'>('opening');
   const [isChoosing, setChoosing] = useState(false);
-  const isOutdated = useRef(true);
+  const isOutdated = useRef(false);
 
   const load = useCallback(() => {
     isOutdated.current = false;
     store.dispatch(getPregnancyList(store.getState().pregnancy.matInfTypeList));
   }, [store]);
+  useEffect(load, [load]);
   useFocusEffect(
     useCallback(() => {
       if (isOutdated.current) load();
