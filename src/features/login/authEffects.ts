@@ -180,7 +180,16 @@ export const authEffects: SessionEffects<Given> = {
   UPDATE_PERSONAL_DETAIL_REQUEST: ({ payload: { body } }) => {
     if (body.updateType) takeConsent(body);
   },
-  UPDATE_PERSONAL_DETAIL_SUCCESS: ({ request: { payload } }) => takeConsent(payload.body),
+  UPDATE_PERSONAL_DETAIL_SUCCESS: ({ request: { payload } }) => {
+    takeConsent(payload.body);
+    // The menu and other forms show them.
+    const { email, mobile } = payload.body;
+    if (typeof email === 'string' && typeof mobile === 'string') AppGlobal.editUserProfile(email, mobile);
+  },
+  UPDATE_PERSONAL_CUSTOM_SUCCESS: ({ request: { payload } }) => {
+    const { birthday, govId } = payload.body;
+    AppGlobal.setUser({ birthday: String(birthday), govId: String(govId) });
+  },
   UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS: ({ flag }) => {
     AppGlobal.setAllowIot(flag);
     if (!flag) {
