@@ -40,6 +40,7 @@ import type { Action } from '../../core/store/Action';
 import { globalReducer } from '../../core/store/globalReducer';
 import { networkReducer } from '../../core/store/networkReducer';
 import type { RootState } from '../../core/store/RootState';
+import { underWayReducer } from '../../core/store/underWay';
 
 type Slices = { [Key in keyof RootState]: (state: RootState[Key] | undefined, action: never) => RootState[Key] };
 
@@ -52,6 +53,7 @@ const slices = {
   medicine: medicineReducer,
   medicineDetail: medicineDetailReducer,
   network: networkReducer,
+  underWay: underWayReducer,
   bookingHealth: bookingHealthReducer,
   personProfile: personProfileReducer,
   editPassword: editPasswordReducer,

@@ -12,7 +12,7 @@ interface Props {
 /** A layer over what stands beside it. Nothing that it covers can be pressed or reached with the keyboard. */
 export function Cover({ isPart = false, style, children }: Props) {
   const layer = useRef<View>(null);
-  useCover(layer);
+  useCover(layer, isPart);
   return (
     <View ref={layer} accessibilityViewIsModal={!isPart} style={[styles.layer, style]}>
       {children}

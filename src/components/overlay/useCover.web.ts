@@ -5,7 +5,7 @@ const covers = (layer: DOMRect, box: DOMRect) =>
   box.top >= layer.top && box.bottom <= layer.bottom && box.left >= layer.left && box.right <= layer.right;
 
 /** Keeps the keyboard out of what lies under a layer while it stands, and gives the focus back afterwards. */
-export function useCover(layer: RefObject<View | null>) {
+export function useCover(layer: RefObject<View | null>, _isPart: boolean) {
   useLayoutEffect(() => {
     const cover = layer.current as unknown as HTMLElement;
     const area = cover.getBoundingClientRect();

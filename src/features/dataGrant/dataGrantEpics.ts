@@ -6,6 +6,7 @@ import * as service from './dataGrantService';
 export const getDataGrantPersonalDefineEpic = requestEpic(
   'GET_DATA_GRANT_PERSONAL_DEFINE',
   service.getDataGrantPersonalDefine,
+  { abandonedBy: ['GET_DATA_GRANT_PERSONAL_DEFINE_REQUEST'] },
 );
 
 export const updateDataGrantPersonalDefineDefValueEpic = requestEpic(

@@ -3,6 +3,7 @@ import { showAlert } from '../../components/dialogs/showAlert';
 import { isFailure } from '../../core/store/Action';
 import type { AnswerOf, RequestOf } from '../../core/store/requestEpic';
 import { useAnswers, useRequest } from '../../core/store/useRequest';
+import { useIsUnderWay } from '../../core/store/underWay';
 import { I18n } from '../../i18n/I18n';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
 import type { deleteDiaryEpic, makeNewDiaryEpic, saveDiarySettingEpic } from './diaryEpics';
@@ -25,6 +26,11 @@ export function faultOf(answer: Change) {
       return 'common.error_save';
   }
 }
+
+export const ENTRY_CHANGES = ['MAKE_NEW_DIARY_REQUEST', 'DELETE_DIARY_REQUEST'] as const;
+
+/** An entry is being written, changed or deleted: what is on show may be outdated, and must not be changed again. */
+export const useIsEntryChanging = () => useIsUnderWay(...ENTRY_CHANGES);
 
 /** Hears of every entry that was written, changed or deleted. */
 export const useEntryChanges = (onChange: () => void) =>

@@ -7,9 +7,9 @@ import type { ChartPoint } from '../charts/chartTypes';
 import type * as actions from './diaryActions';
 import type * as epics from './diaryEpics';
 import { imgArray } from './diaryIcons';
-import type { DiaryEntry, DiaryFilter, DiaryPage } from './diaryService';
+import type { DiaryEntry, DiaryFilter, DiaryItem, DiaryPage } from './diaryService';
 import { type DiaryStatistic, makeChartData, makeStatisticData } from './diaryStatistics';
-import { createNewArray, createSetting, type DiarySetting, type ItemMap } from './itemGroups';
+import { createNewArray, createSetting, type DiarySetting, type ItemMap, mapItems } from './itemGroups';
 
 export interface DiaryState {
   /** The last action that was handled. */
@@ -75,6 +75,15 @@ const initial: DiaryState = {
   dateRangeData: [],
 };
 
+/** The items as they were chosen, until they are read again. */
+const chosen = ({ settingList, diarySetting }: DiaryState, ids: readonly string[]) => {
+  const choose = <Item extends DiaryItem>(item: Item) => ({ ...item, selected: ids.includes(item.id) });
+  return {
+    settingList: Object.fromEntries(Object.entries(settingList).map(([id, item]) => [id, choose(item)])),
+    diarySetting: mapItems(diarySetting, choose),
+  };
+};
+
 export function diaryReducer(
   diary: DiaryState = initial,
   action: ActionsOf<typeof actions> | AnswersOf<typeof epics>,
@@ -119,7 +128,11 @@ export function diaryReducer(
     case 'GET_DIARY_RECENT_USE_SUCCESS':
       return { ...answered, diaryRecentUse: action.payload };
     case 'SAVE_DIARY_SETTING_SUCCESS':
-      return { ...answered, isSuccess: action.payload };
+      return {
+        ...answered,
+        ...(action.payload && chosen(diary, action.request.trueData.items)),
+        isSuccess: action.payload,
+      };
     case 'GET_DIARY_STATISTIC_SUCCESS':
       return { ...answered, diaryStatistic: makeStatisticData(action.payload) };
     case 'GET_DIARY_STATISTIC_CHART_SUCCESS':

@@ -7,7 +7,7 @@ import { useLatest } from '../../core/useLatest';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
 import { dayOf, parseLocalDateTxtToUTCTime, parseUTCTimeToLocalDateTxt } from './dayStamp';
 import { getDiaryByDateAction, getDiarySettingAction } from './diaryActions';
-import { type Change, faultOf } from './diaryChanges';
+import { type Change, faultOf, useIsEntryChanging } from './diaryChanges';
 import type { getDiaryByDateEpic, getDiarySettingEpic } from './diaryEpics';
 
 const CHANGES = ['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS', 'SAVE_DIARY_SETTING_SUCCESS'] as const;
@@ -50,6 +50,7 @@ export function useDiaryDay() {
     }
   });
 
+  const isChanging = useIsEntryChanging();
   const failed = [items, entry].filter(({ hasFailed }) => hasFailed);
   const retry = () => failed.forEach(({ reload: again }) => again());
 
@@ -67,9 +68,9 @@ export function useDiaryDay() {
     day,
     showDay,
     hasEntries,
-    entry: failed.length === 0 ? entry.data : undefined,
+    entry: failed.length === 0 && !isChanging ? entry.data : undefined,
     isEmpty: items.data && !hasEntries,
-    isLoading: items.isLoading || entry.isLoading,
+    isLoading: items.isLoading || entry.isLoading || isChanging,
     hasFailed: failed.length > 0,
     retry,
     openList: () => {

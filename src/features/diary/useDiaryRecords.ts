@@ -6,7 +6,7 @@ import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import { getDiaryRecordAction } from './diaryActions';
-import { useEntryChanges } from './diaryChanges';
+import { useEntryChanges, useIsEntryChanging } from './diaryChanges';
 import type { getDiaryRecordEpic } from './diaryEpics';
 import type { DiaryEntry, DiaryFilter } from './diaryService';
 import type { DiarySetting } from './itemGroups';
@@ -30,7 +30,8 @@ interface Shown extends Filter {
 export function useDiaryRecords() {
   const dispatch = useAppDispatch();
   const store = useAppStore();
-  const isLoading = useAppSelector(({ diary }) => diary.isLoading);
+  const isReading = useAppSelector(({ diary }) => diary.isLoading);
+  const isLoading = useIsEntryChanging() || isReading;
   const [hasFailed, setFailed] = useState(false);
   const [shown, setShown] = useState<Shown>(() => ({
     // Those of an earlier visit don't count.

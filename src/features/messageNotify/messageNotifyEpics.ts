@@ -9,6 +9,8 @@ export const getPushMsgNotifyEpic = stepEpic(
   ['GET_PUSH_NOTIFY_REQUEST', 'UPDATE_PUSH_NOTIFY_SUCCESS'],
   async () => ({ type: 'GET_PUSH_NOTIFY_SUCCESS', payload: reminderItems(await getPushMsgNotify()) }),
   (payload) => ({ type: 'GET_PUSH_NOTIFY_FAILURE', payload }),
+  // A list that was read before the last change says less than the next one.
+  { abandonedBy: ['GET_PUSH_NOTIFY_REQUEST', 'UPDATE_PUSH_NOTIFY_SUCCESS'] },
 );
 
 /** Answers the first reminder as it is stored; an answer without any is a failure. */

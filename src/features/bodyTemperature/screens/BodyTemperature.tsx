@@ -12,6 +12,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useQuestion, useRequest } from '../../../core/store/useRequest';
+import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -26,7 +27,9 @@ export function BodyTemperature() {
   const { isFocused, dispatch: move } = useNavigation();
   const { navigate, replaceStack } = useAppNavigation();
   const store = useAppStore();
-  const isLoading = useAppSelector(({ bodyTemperature }) => bodyTemperature.isLoading);
+  const isReading = useAppSelector(({ bodyTemperature }) => bodyTemperature.isLoading);
+  // Whoever comes back before the answer would report the same again.
+  const isLoading = useIsUnderWay('SAVE_TEMPERATURE_INFO_REQUEST') || isReading;
   const [temperature, setTemperature] = useState('');
   const [isHintShown, setHintShown] = useState(false);
 

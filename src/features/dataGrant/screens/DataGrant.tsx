@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
+import { AfterChanges } from '../../../components/page/AfterChanges';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { NoteStrip } from '../../../components/page/NoteStrip';
@@ -29,7 +30,13 @@ import { grantsOf, type GrantSwitchItem, turn } from '../grantItems';
 const ENDS = ['GET_DATA_GRANT_PERSONAL_DEFINE_SUCCESS', 'GET_DATA_GRANT_PERSONAL_DEFINE_FAILURE'] as const;
 
 /** Which of their records people let the caregivers of the service see. */
-export function DataGrant() {
+export const DataGrant = () => (
+  <AfterChanges of={['UPDATE_DATA_GRANT_PERSONAL_DEFINE_DEF_VALUE_REQUEST']}>
+    <Grants />
+  </AfterChanges>
+);
+
+function Grants() {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
   const dispatch = useAppDispatch();

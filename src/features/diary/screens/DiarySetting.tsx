@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
+import { AfterChanges } from '../../../components/page/AfterChanges';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { PageFooter } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -23,9 +24,11 @@ const FIXED_ITEMS = Array.from({ length: 8 }, (_item, index) => `DiaryDef00${ind
 
 /** Chooses which symptoms the diary offers. */
 export const DiarySetting = () => (
-  <WithItems>
-    <SymptomChoice />
-  </WithItems>
+  <AfterChanges of={['SAVE_DIARY_SETTING_REQUEST']}>
+    <WithItems>
+      <SymptomChoice />
+    </WithItems>
+  </AfterChanges>
 );
 
 function SymptomChoice() {

@@ -20,6 +20,8 @@ export function ContactData() {
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getEmrRelationshipEpic>(getEmrRelationship());
   const person = useAppSelector(({ personProfile }) => personProfile.personalInfo);
   const emrRelationships = useAppSelector(({ personProfile }) => personProfile.emrRelationships);
+  // Who changes them again begins with what was saved last.
+  const isSaving = useAppSelector(({ editProfile }) => editProfile.isLoading);
   const rows = useMemo(() => contactRows(emrRelationships, person?.emrRelationshipName), [emrRelationships, person]);
   useHeader({
     right: (
@@ -28,7 +30,7 @@ export function ContactData() {
         name={I18n.t('common.edit')}
         icon={images.btn_nv_edit}
         // Nobody may save an empty form over data that have never come.
-        isDisabled={!data}
+        isDisabled={!data || isSaving}
         onPress={() => person && navigate('EditProfile', { userData: person, emrRelationships })}
       />
     ),
@@ -38,7 +40,7 @@ export function ContactData() {
     Emp_PostalNo: `${I18n.t('personalFile.postalNo')} ${person.Emp_PostalNo ?? ''}`,
   };
   return (
-    <ScreenPage isLoading={isLoading}>
+    <ScreenPage isLoading={isLoading || isSaving}>
       {values && <Form rows={rows} values={values} />}
       {hasFailed && <FailedLoad onRetry={reload} />}
     </ScreenPage>

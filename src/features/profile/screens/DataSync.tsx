@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
+import { AfterChanges } from '../../../components/page/AfterChanges';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { Text } from '../../../components/text/Text';
@@ -13,8 +14,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { PHONE_OS } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
-import type { AnswerOf } from '../../../core/store/requestEpic';
-import { useAnswers, useRequest } from '../../../core/store/useRequest';
+import { useRequest } from '../../../core/store/useRequest';
 import { GoogleFit } from '../../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../../core/sync/postMessage';
 import { I18n } from '../../../i18n/I18n';
@@ -27,7 +27,13 @@ import { getPersonalInfo } from '../profileActions';
 import type { getProfileDataEpic } from '../profileEpics';
 
 /** Whether the phone's health data may be handed over. */
-export function DataSync() {
+export const DataSync = () => (
+  <AfterChanges of={['UPDATE_PERSONAL_DETAIL_REQUEST']}>
+    <Consent />
+  </AfterChanges>
+);
+
+function Consent() {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
   const [atEntry] = useState(AppGlobal.allowIot === true);
@@ -66,11 +72,6 @@ export function DataSync() {
     }
     success.show();
     if (hasLeft) tellPhone();
-  });
-  // The screen may have been left with a save under way, and opened again.
-  useAnswers<AnswerOf<typeof updatePersonalDetailEpic>>(['UPDATE_PERSONAL_DETAIL_SUCCESS'], ({ request }) => {
-    const { isIot } = request.payload.body;
-    if (isIot !== undefined) setChosen(isIot === true);
   });
   const onChange = (isIot: boolean) => {
     if (isBlocking) return;

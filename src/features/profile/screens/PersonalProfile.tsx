@@ -12,6 +12,7 @@ import { CellButton } from '../../../components/touch/CellButton';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useAppSelector } from '../../../core/store/hooks';
+import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -38,7 +39,7 @@ export function PersonalProfile() {
   const { navigate } = useAppNavigation();
   const { isLoading, hasFailed, reload } = useLoaded<typeof getProfileDataEpic>(getPersonalInfo());
   const person = useAppSelector(({ personProfile }) => personProfile.personalInfo);
-  const isSaving = useAppSelector(({ personProfile }) => personProfile.isLoading);
+  const isSaving = useIsUnderWay('EDIT_PERSONALPHOTO_REQUEST', 'DELETE_PERSONALPHOTO_REQUEST');
   const photo = usePhoto();
   const [isChoosing, setChoosing] = useState(false);
   useHeader({ title: I18n.t('personalFile.title') });

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { SectionBand } from '../../../components/fields/SectionBand';
+import { AfterChanges } from '../../../components/page/AfterChanges';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -9,7 +10,7 @@ import { useLoaded } from '../../../components/page/useLoaded';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
-import { useAnswers, useRequest } from '../../../core/store/useRequest';
+import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
@@ -47,21 +48,26 @@ const formOf = (stored?: Stored['standard'], served?: StandardData, body?: { hei
 });
 type Form = ReturnType<typeof formOf>;
 
+const SAVES = ['UPDATE_PERSONAL_DEFINE_REQUEST', 'UPDATE_PERSONAL_DETAIL_REQUEST'] as const;
+
 /** Height and weight, the norms by which the charts judge, and the goals of a day. */
-export function StandardSetting() {
+export const StandardSetting = () => (
+  <AfterChanges of={SAVES}>
+    <Standards />
+  </AfterChanges>
+);
+
+function Standards() {
   const { goBack } = useAppNavigation();
   /** What lies on this phone; the service is only asked for what doesn't. */
   const [stored, setStored] = useState<Stored>();
-  const read = useCallback(
+  useEffect(
     () =>
       void Promise.all([getLocalUserStandard(), getLocalMeasurement()]).then(([standard, body]) =>
         setStored({ standard, body }),
       ),
     [],
   );
-  useEffect(read, [read]);
-  // The screen may have been left with a save under way, and opened again.
-  useAnswers(['UPDATE_PERSONAL_DEFINE_SUCCESS', 'UPDATE_PERSONAL_DETAIL_SUCCESS'], read);
   const norms = useLoaded<typeof getPersonalDefinedDataEpic>(
     stored?.standard === null ? getPersonalDefinedData() : null,
   );

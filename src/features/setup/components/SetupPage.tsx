@@ -13,6 +13,7 @@ import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { showNetInfo } from '../../../core/store/netInfoActions';
+import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -21,6 +22,13 @@ import { InitSettingStepBar } from './InitSettingStepBar';
 import { stepBefore, type SetupStep } from '../setupSteps';
 import { useIsForward } from '../useIsForward';
 import { hasNoNetwork, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+
+const SHARED = [
+  'GET_PERSONPROFILE_PERSONALINFO_REQUEST',
+  'GET_PERSONAL_DEFINED_DATA_REQUEST',
+  'UPDATE_PERSONAL_DETAIL_REQUEST',
+  'UPDATE_PERSONAL_DEFINE_REQUEST',
+] as const;
 
 interface Props {
   step: SetupStep;
@@ -32,12 +40,14 @@ interface Props {
 }
 
 /** What the steps of the setup share: the picture, the way back and on, and the dots. */
-export function SetupPage({ step, picture, isLoading, onNext, children }: Props) {
+export function SetupPage({ step, picture, isLoading: isSaving, onNext, children }: Props) {
   const dispatch = useAppDispatch();
   const { goBack, replaceStack } = useAppNavigation();
   const isForward = useIsForward();
   const isAway = useAppSelector(hasNoNetwork);
   const isPersonalModify = useAppSelector((state) => state.initSetup.isPersonalModify);
+  // The steps share what they load and save. One begins with what the step before has left only once all is answered.
+  const isLoading = useIsUnderWay(...SHARED) || isSaving;
   const isFirst = step === 'InitSetup';
 
   const toPreStep = () => (isForward ? goBack() : replaceStack(stepBefore(step, isPersonalModify), { fromInit: 'N' }));

@@ -42,7 +42,7 @@ export function DailyAchieve() {
         sleepTime,
         exerciseDefName: standardData?.exerciseDefName ?? '',
         sleepDefName: standardData?.sleepDefName ?? '',
-        ...readNorms(standardData, typedNorms, { ...AppGlobal.userStandard }),
+        ...readNorms(typedNorms, standardData, { ...AppGlobal.userStandard }),
       }),
     );
   };

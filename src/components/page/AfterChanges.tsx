@@ -1,0 +1,21 @@
+import { type ReactNode, useState } from 'react';
+import type { ActionType } from '../../core/store/actionTypes';
+import { useIsUnderWay } from '../../core/store/underWay';
+import { ScreenPage } from './ScreenPage';
+
+interface Props {
+  /** The requests that change what the screen shows. */
+  of: readonly ActionType[];
+  children: ReactNode;
+}
+
+/**
+ * Holds an editor back until the changes that were sent before it opened have been answered. It would begin with what was
+ * there before them, and its own save would undo them.
+ */
+export function AfterChanges({ of, children }: Props) {
+  const isChanging = useIsUnderWay(...of);
+  const [isWaiting, setWaiting] = useState(isChanging);
+  if (isWaiting && !isChanging) setWaiting(false);
+  return isWaiting ? <ScreenPage isLoading>{null}</ScreenPage> : children;
+}
