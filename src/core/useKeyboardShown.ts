@@ -1,16 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** Whether the keyboard takes the room of what lies at the foot of a page; on iPhones it lies over it. */
-export function useKeyboardShown() {
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    if (Platform.OS === 'ios') return undefined;
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ];
-    return () => listeners.forEach((listener) => listener.remove());
-  }, []);
-  return isShown;
-}
+/** Whether the keyboard takes the room of what lies at the foot of a page. */
+export const useKeyboardShown = () => useKeyboardHeight() > 0;

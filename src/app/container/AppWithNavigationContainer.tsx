@@ -11,6 +11,7 @@ import { currentSession } from '../../core/session';
 import { GoogleFit } from '../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
 import { AppOverlays } from './AppOverlays';
+import { ClearOfSystem } from './ClearOfSystem';
 import { isPastSetup } from './isPastSetup';
 import { isKeyReportCheckDue } from './keyReportDue';
 import { useForeground } from '../../core/useForeground';
@@ -78,10 +79,12 @@ export function AppWithNavigationContainer() {
   return (
     <AppContext.Provider value={operations}>
       <StatusBar barStyle="dark-content" />
-      <OverlayHost>
-        <RootNavigator />
-        <AppOverlays version={version} />
-      </OverlayHost>
+      <ClearOfSystem>
+        <OverlayHost>
+          <RootNavigator />
+          <AppOverlays version={version} />
+        </OverlayHost>
+      </ClearOfSystem>
     </AppContext.Provider>
   );
 }
