@@ -36,7 +36,6 @@ async function writePage(name: string, viewport: string, style: string) {
     write: false,
     format: 'iife',
     target: ['chrome109', 'safari16'],
-    charset: 'utf8',
     legalComments: 'inline',
     define: { READER_FILES: JSON.stringify(READER_FILES), 'import.meta.url': '"about:blank"' },
     external: ['node:*', 'fs', 'module', 'url', '@napi-rs/canvas'],

@@ -14,7 +14,9 @@ export const chooseRecord = ([accounts, , copy]: StoredLogin): StorageData =>
 
 /** Whose health data this device holds, and who still has to say whether they may be synced. */
 export async function getStoredOwner() {
-  const { accountUID, unansweredUID } = chooseRecord(await readStoredLogin());
+  // The third record holds the person's photo, which takes long to decrypt.
+  const [accounts, copy] = await Promise.all([getLoginAccountInfos(), getAccountInfos()]);
+  const { accountUID, unansweredUID } = chooseRecord([accounts, null, copy]);
   return { accountUID, unansweredUID };
 }
 

@@ -1,7 +1,7 @@
 import { GLView } from 'expo-gl';
 import type { GlSurfaceProps } from './GlSurfaceProps';
 
-/** A view that a graphics context draws. */
+/** A view that a graphics context draws. A flat picture has no edges to smooth, which iPhones would do in four copies. */
 export const GlSurface = ({ width, height, onContext, onResize }: GlSurfaceProps) => (
-  <GLView onContextCreate={onContext} onLayout={onResize} style={{ width, height }} />
+  <GLView msaaSamples={0} onContextCreate={onContext} onLayout={onResize} style={{ width, height }} />
 );
