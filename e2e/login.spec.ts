@@ -33,9 +33,9 @@ test('one person goes in at once, stays in through a reload, and leaves nothing 
 
   await logOut(page);
   await expect(button(page, '企業登入')).toBeVisible();
-  await page.reload();
   await logIn(page, { company: 'demo', account: 'few' });
   await expect(heading(page, '生活紀錄')).toBeVisible();
+  await expect(button(page, /^血壓 \d+/)).toBeVisible({ timeout: 30_000 });
   await button(page, '選單').click();
   await expect(page.getByRole('link', { name: '生活紀錄' })).toBeVisible();
   await expect(page.getByText('林*慧')).toBeHidden();

@@ -31,7 +31,11 @@ test('the fitness service is asked at the first sync and at wake-ups; in between
   access = { authorized: true, doJob: true };
   expect([await execute(ask, true), await execute(ask)]).toEqual([true, true]);
   expect([authorize.mock.calls.length, ask.mock.calls.length, delivered.length]).toEqual([3, 1, 2]);
+
+  // A logout or a consent taken back: whoever agrees next is synced, and not asked for it again.
   setGoogleAuthStatus(false);
+  expect(await execute(ask)).toBe(true);
+  expect([authorize.mock.calls.length, ask.mock.calls.length, delivered.length]).toEqual([4, 1, 3]);
 });
 
 test('where there is no fitness service nobody is asked, however often people come back', async () => {

@@ -11,8 +11,10 @@ let isAuthorised = false;
 let isFirstCall = true;
 
 export const getGoogleAuthStatus = () => isAuthorised;
+/** Access that was taken back is asked for anew, whoever logs in next or agrees again. */
 export const setGoogleAuthStatus = (status: boolean) => {
   isAuthorised = status;
+  if (!status) isFirstCall = true;
 };
 
 export const getPostParams = (task: SyncMessage['task']): SyncMessage => ({
