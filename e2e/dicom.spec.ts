@@ -27,13 +27,18 @@ const largeImage = async (page: Page) =>
     }),
   );
 
-test('images can be leafed through, brightened and measured, and what was seen stays at hand', async ({ page }) => {
+/** Opens the images of the newest checkup. */
+async function openImages(page: Page) {
   await enter(page);
   await openSection(page, '健檢報告');
   await expect(page.getByText('飯前血糖', { exact: true })).toBeVisible();
   await button(page, '更多').click();
-  await addFault(page, { path: 'api/dicom/getDicomPath', kind: 500, times: 1 });
   await button(page, '醫療影像').click();
+}
+
+test('images can be leafed through, brightened and measured, and what was seen stays at hand', async ({ page }) => {
+  await addFault(page, { path: 'api/dicom/getDicomPath', kind: 500, times: 1 });
+  await openImages(page);
   await button(page, '再試一次').click();
   const image = (index: number) => page.getByRole('img', { name: `頭部電腦斷層（無顯影劑） ${index} / 24` });
   await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
@@ -78,4 +83,16 @@ test('images can be leafed through, brightened and measured, and what was seen s
   await page.mouse.click(200, 300);
   // 512 pixels of 0.45 mm over 390 units
   await expect(page.getByText('59.07 mm')).toBeVisible();
+});
+
+test('no series shows the images of another one while its own are missing', async ({ page }) => {
+  await openImages(page);
+  await expect(page.getByText('1 / 24', { exact: true })).toBeVisible();
+  await addFault(page, { path: 'api/dicom/getImages', kind: 500, times: 2 });
+  await button(page, '2 (300)').click();
+  await button(page, '再試一次').click();
+  await expect(button(page, '再試一次')).toBeVisible();
+  await button(page, '下一張影像').click();
+  await expect(page.getByRole('img', { name: '頭部電腦斷層（無顯影劑） 2 / 300' })).toBeVisible();
+  await expect(page.getByText('2 / 300', { exact: true })).toBeVisible();
 });

@@ -56,9 +56,9 @@ export const findSeries = (seriesUID: string) =>
     .flatMap(({ series }) => series)
     .find(({ uid }) => uid === seriesUID);
 
-/** Names count from 1, as the slices do. */
-export const imageNames = ({ images }: Series) =>
-  Array.from({ length: images }, (_value, index) => `IM${String(index + 1).padStart(4, '0')}.dcm`);
+/** Names count from 1, as the slices do. No two series share one. */
+export const imageNames = ({ number, images }: Series) =>
+  Array.from({ length: images }, (_value, index) => `S${number}-IM${String(index + 1).padStart(4, '0')}.dcm`);
 
 interface Picture {
   id: number;

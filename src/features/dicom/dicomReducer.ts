@@ -23,7 +23,7 @@ export interface DicomState {
   dicomList: readonly DicomListRow[];
   isEmptyContent: boolean | null;
   dicomInfos: readonly DicomSeries[];
-  /** The names of the images of the series on show. */
+  /** The names of the images of the series on show; none until they have come. */
   dicomImages: readonly string[];
   error: unknown;
   studyUID: string | null;
@@ -71,7 +71,7 @@ export function dicomReducer(state: DicomState = initial, action: DicomAction): 
     case 'GET_DICOM_LIST_SUCCESS':
       return { ...next, isLoading: false, dicomList: action.payload, isEmptyContent: action.payload.length === 0 };
     case 'GET_DICOM_PATH_REQUEST':
-      return { ...next, isLoading: true, studyUID: action.payload.rowData.studyUID };
+      return { ...next, isLoading: true, studyUID: action.payload.rowData.studyUID, dicomImages: [] };
     case 'GET_DICOM_PATH_SUCCESS': {
       const { pathInfo, dicomSeries, images } = action.payload;
       return {
@@ -84,7 +84,7 @@ export function dicomReducer(state: DicomState = initial, action: DicomAction): 
       };
     }
     case 'GET_DICOM_IMAGES_REQUEST':
-      return { ...next, isLoading: true, isLoadingImageFile: true };
+      return { ...next, isLoading: true, isLoadingImageFile: true, dicomImages: [] };
     case 'GET_DICOM_IMAGES_SUCCESS':
       return { ...next, isLoading: false, index: 1, dicomImages: action.payload.images };
     case 'LOAD_DICOM_IMAGE_REQUEST':

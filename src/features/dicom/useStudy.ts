@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { AppGlobal } from '../../core/AppGlobal';
 import { addressOf, path } from '../../core/http/service';
-import { useAppDispatch, useAppStore } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/hooks';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
 import type { DicomStudy } from '../healthReport/healthReportService';
@@ -63,11 +63,25 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
     const place = path`api/dicom/getImage/app/${AppGlobal.uid ?? ''}/${studyUID}/${seriesUID}/img/${name}`;
     return void dispatch(loadDicomImage(index, studyUID, seriesUID, name, addressOf(place)));
   };
-  const selectSeries = (series: DicomSeries) => {
+  /** Asks for the names of a series' images, and leads to one of them. */
+  const askForNames = (series: DicomSeries, index: number) => {
     awaited.current += 1;
-    change({ series, index: 1, isLoadingDICOM: true, isError: false });
+    change({ series, index, isLoadingDICOM: true, isError: false });
     dispatch(getDicomImages(series.seriesUID, studyUID));
   };
+  const turnTo = (index: number) => {
+    const { series, isError } = shown;
+    if (!series || store.getState().dicom.dicomImages.length > 0) loadImage(index);
+    else if (isError) askForNames(series, index);
+    // The names are still on their way.
+    else change({ index });
+  };
+  const retry = () => {
+    change({ isLoadingDICOM: true, isError: false });
+    if (shown.series) turnTo(shown.index);
+    else open();
+  };
+  const hasOtherImages = useAppSelector(({ dicom }) => dicom.dicomImages.length > 1);
 
   const show = async (content: string, fileName: string, index: number) => {
     const turn = awaited.current;
@@ -87,7 +101,7 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
         return loadImage(1, dicomInfos[0] ?? null);
       }
       case 'GET_DICOM_IMAGES_SUCCESS':
-        return loadImage(1);
+        return loadImage(shown.index);
       case 'LOAD_DICOM_IMAGE_SUCCESS': {
         const { seriesUID, imageName, index } = answer.request;
         return void show(answer.payload, fileNameOf(studyUID, seriesUID, imageName), index);
@@ -99,13 +113,10 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
 
   return {
     ...shown,
-    /** Opens the study once more, after not even its series could be had. */
-    reopen: () => {
-      change({ isLoadingDICOM: true, isError: false });
-      open();
-    },
-    loadImage,
-    selectSeries,
+    /** Only where there is no other image to turn to. */
+    retry: shown.isError && !hasOtherImages ? retry : undefined,
+    turnTo,
+    selectSeries: (series: DicomSeries) => askForNames(series, 1),
     /** Names the image that the slider has reached, without asking for it. */
     pointAt: (index: number) => change({ index, isLoadingDICOM: true }),
   };

@@ -84,8 +84,8 @@ export function DicomView() {
     setRecover(true, LONG);
   };
 
-  const previous = index > 1 ? () => study.loadImage(index - 1) : undefined;
-  const next = index < imagesCount ? () => study.loadImage(index + 1) : undefined;
+  const previous = index > 1 ? () => study.turnTo(index - 1) : undefined;
+  const next = index < imagesCount ? () => study.turnTo(index + 1) : undefined;
   const isBrowsing = mode === MODE.NONE;
   const hasControls = isBrowsing && isFunctionMode;
   const name = [model.studyDesc, imagesCount > 0 && `${index} / ${imagesCount}`].filter(Boolean).join(' ');
@@ -107,7 +107,7 @@ export function DicomView() {
           <Spinner color={color.white} />
         </View>
       )}
-      {isError && (dicomInfos.length > 0 ? <ImageError /> : <FailedLoad isWhite onRetry={study.reopen} />)}
+      {isError && (study.retry ? <FailedLoad isWhite onRetry={study.retry} /> : <ImageError />)}
 
       {isFunctionMode && <ToolBar mode={mode} onChangeMode={changeMode} onBack={goBack} />}
       {alerterText !== '' && <ShortNotice>{alerterText}</ShortNotice>}
@@ -128,7 +128,7 @@ export function DicomView() {
             value={index}
             count={imagesCount}
             onChange={study.pointAt}
-            onComplete={study.loadImage}
+            onComplete={study.turnTo}
           />
           <Text numberOfLines={1} style={styles.description}>
             {model.studyDesc}
