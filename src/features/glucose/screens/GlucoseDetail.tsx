@@ -32,9 +32,12 @@ export function GlucoseDetail() {
   const { goBack } = useAppNavigation();
   const store = useAppStore();
   const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
-  const { action, detail } = params;
-  const [{ settingRules }] = useState(() => store.getState().glucose);
-  const [form, setForm] = useState(() => openForm(detail, action, settingRules));
+  const [{ detail, settingRules }] = useState(() => {
+    const { glucoseDetail: last, ...glucose } = store.getState().glucose;
+    // It may have been changed elsewhere while people were away from this section.
+    return { ...glucose, detail: last?.id && last.id === params.detail.id ? last : params.detail };
+  });
+  const [form, setForm] = useState(() => openForm(detail, params.action, settingRules));
   // The diary below may load on its own: a sync that ends has it read anew.
   const [isSending, setSending] = useState(false);
   const { id } = detail;
@@ -88,11 +91,7 @@ export function GlucoseDetail() {
     title: I18n.t(isAdded ? 'glucose.detail.create' : 'glucose.detail.edit'),
     left: <HeaderButton side="left" text={I18n.t('common.cancel')} isBlack onPress={leave} />,
     right: (
-      <HeaderButton
-        side="right"
-        text={I18n.t(action === 'edit' ? 'common.save' : 'common.create')}
-        onPress={doSaveRecord}
-      />
+      <HeaderButton side="right" text={I18n.t(isAdded ? 'common.create' : 'common.save')} onPress={doSaveRecord} />
     ),
   });
 
@@ -145,9 +144,7 @@ export function GlucoseDetail() {
             />
           </SettingRow>
         )}
-        {action === 'edit' && id && (
-          <DeleteButton onPress={() => doDeleteRecord(id)} textColor={color.barRed} style={styles.remove} />
-        )}
+        {id && <DeleteButton onPress={() => doDeleteRecord(id)} textColor={color.barRed} style={styles.remove} />}
       </ScrollView>
     </ScreenPage>
   );

@@ -1,0 +1,34 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { configureStore } from '../../app/store/configureStore';
+import { AppGlobal } from '../../core/AppGlobal';
+import { fetchAllGlucose, insertOrUpdateGlucoseRecord } from '../../core/database/healthDataQueries';
+import { renderScreen } from '../../test/app';
+import { goToGlucoseDetail } from './glucoseActions';
+import { GlucoseDetail } from './screens/GlucoseDetail';
+
+jest.mock('../../core/ports/sqlite');
+jest.mock('expo-crypto', () => jest.requireActual<object>('node:crypto'));
+
+const RECORD = { itemId: 'Glucose_Other', valueMemo: null, sourceId: 'TOLVY-app', sourceName: 'TOLVY' };
+
+test('an editor changes its own value, whatever was opened elsewhere since, and shows it as it was saved last', async () => {
+  AppGlobal.userOnlineLogin({ uid: 'me' }, [], { tfaFlag: false });
+  await insertOrUpdateGlucoseRecord({ ...RECORD, checkTime: 1_000_000, valueNum: 101 });
+  await insertOrUpdateGlucoseRecord({ ...RECORD, checkTime: 2_000_000, valueNum: 102 });
+  const [other, pressed] = await fetchAllGlucose();
+  const store = configureStore();
+  const open = () => renderScreen(GlucoseDetail, { store, params: { action: 'edit', detail: pressed } });
+  const value = () => screen.getByLabelText('血糖');
+
+  store.dispatch(goToGlucoseDetail(other!, 'edit'));
+  const visit = open();
+  expect(value().props.value).toBe('101');
+  fireEvent.changeText(value(), '111');
+  fireEvent.press(screen.getByRole('button', { name: '儲存' }));
+  await screen.findByText('編輯成功');
+  expect((await fetchAllGlucose()).map(({ valueNum }) => valueNum)).toEqual([102, 111]);
+  visit.unmount();
+
+  open();
+  expect(value().props.value).toBe('111');
+});
