@@ -6,7 +6,6 @@ import { bookingCalendarReducer } from '../../features/checkupBooking/calendar/b
 import { untiedReducer } from '../../features/checkupBooking/calendar/untiedReducer';
 import { bookingContentReducer } from '../../features/checkupBooking/form/bookingContentReducer';
 import { bookingHealthReducer } from '../../features/checkupBooking/start/bookingHealthReducer';
-import { checkupChangesReducer } from '../../features/checkupBooking/start/checkupChangesReducer';
 import { bookingListReducer } from '../../features/checkupBooking/list/bookingListReducer';
 import { bookingServiceReducer } from '../../features/healthRooms/bookingServiceReducer';
 import { announcementReducer } from '../../features/announcement/announcementReducer';
@@ -65,7 +64,6 @@ const slices = {
   bookingProgram: bookingProgramReducer,
   bookingCalendar: bookingCalendarReducer,
   untied: untiedReducer,
-  checkupChanges: checkupChangesReducer,
   bookingActivity: bookingActivityReducer,
   initSetup: initSetupReducer,
   dicom: dicomReducer,

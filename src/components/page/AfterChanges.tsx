@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { ActionType } from '../../core/store/actionTypes';
-import { useIsUnderWay } from '../../core/store/underWay';
+import { useFormerChanges } from '../../core/store/underWay';
 import { ScreenPage } from './ScreenPage';
 
 interface Props {
@@ -13,9 +13,5 @@ interface Props {
  * Holds an editor back until the changes that were sent before it opened have been answered. It would begin with what was
  * there before them, and its own save would undo them.
  */
-export function AfterChanges({ of, children }: Props) {
-  const isChanging = useIsUnderWay(...of);
-  const [isWaiting, setWaiting] = useState(isChanging);
-  if (isWaiting && !isChanging) setWaiting(false);
-  return isWaiting ? <ScreenPage isLoading>{null}</ScreenPage> : children;
-}
+export const AfterChanges = ({ of, children }: Props) =>
+  useFormerChanges(of) ? <ScreenPage isLoading>{null}</ScreenPage> : children;

@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import type { Action } from './Action';
 import type { ActionType } from './actionTypes';
 import { useAppSelector } from './hooks';
+import type { RootState } from './RootState';
 import { answeredBy } from './useRequest';
 
 type Counts = Readonly<Partial<Record<ActionType, number>>>;
@@ -21,6 +23,19 @@ export function underWayReducer(counts: Counts = {}, action: Action): Counts {
   return isAnswered ? { ...counts, [request.type]: count - 1 } : counts;
 }
 
-/** Whether anything of these types is on its way, whichever screen has sent it. Not for what a newer question abandons. */
-export const useIsUnderWay = (...types: readonly ActionType[]) =>
-  useAppSelector(({ underWay }) => types.some((type) => (underWay[type] ?? 0) > 0));
+/**
+ * Whether anything of these types is on its way, whichever screen has sent it. Every request is answered, after a time-out
+ * by its failure, but for those that a newer one abandons: never wait for them.
+ */
+export const isUnderWay = ({ underWay }: RootState, types: readonly ActionType[]) =>
+  types.some((type) => (underWay[type] ?? 0) > 0);
+
+export const useIsUnderWay = (...types: readonly ActionType[]) => useAppSelector((state) => isUnderWay(state, types));
+
+/** True until what was on its way as the screen opened has been answered. */
+export function useFormerChanges(types: readonly ActionType[]) {
+  const isChanging = useIsUnderWay(...types);
+  const [isWaiting, setWaiting] = useState(isChanging);
+  if (isWaiting && !isChanging) setWaiting(false);
+  return isWaiting;
+}

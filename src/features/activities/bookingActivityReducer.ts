@@ -9,7 +9,7 @@ import type * as actions from './activityActions';
 import type * as epics from './activityEpics';
 import type { AvailableActivity, ColleagueCandidate, FamilyMember, Id, RelationshipCodes } from './activityService';
 import { failureText } from './failureText';
-import { countSending, isChange } from './sentChanges';
+import { isChange } from './sentChanges';
 
 /** What is under way. */
 interface Flags {
@@ -40,8 +40,6 @@ export interface BookingActivityState extends Flags {
   resvList: readonly AvailableActivity[];
   listData: readonly (ActivityContent | null)[];
   isFromDetail: boolean;
-  /** What the service hasn't answered yet, for the screens that people have gone to by then. */
-  sending: number;
   /** The changes of who takes part that have ended. */
   changes: number;
   /** How many changes there had been when the year and the open activities were asked for last. */
@@ -95,7 +93,6 @@ const initial: BookingActivityState = {
   personalProfile: {},
   dnoteData: {},
   notificationLoading: false,
-  sending: 0,
   changes: 0,
 };
 
@@ -119,7 +116,6 @@ export function bookingActivityReducer(
 ): BookingActivityState {
   const handled = {
     ...before,
-    sending: countSending(before.sending, action),
     changes: before.changes + Number(isChange(action)),
     state: action.type,
   };

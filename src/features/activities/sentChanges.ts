@@ -1,5 +1,6 @@
 import type { Action, RequestStem } from '../../core/store/Action';
-import { countSent } from '../../core/store/countSent';
+import type { RootState } from '../../core/store/RootState';
+import { isUnderWay } from '../../core/store/underWay';
 
 /** After these somebody may take part who didn't before, or no longer: also when they fail or aren't answered. */
 const CHANGES = [
@@ -16,10 +17,13 @@ const ENDS: readonly string[] = CHANGES.flatMap((name) => [`${name}_SUCCESS`, `$
 /** Whether somebody's taking part has changed with this answer, as far as anybody knows. */
 export const isChange = ({ type }: Action) => ENDS.includes(type);
 
-export const countSending = countSent([
-  ...CHANGES,
-  'CHECK_FAMILY',
-  'CHECK_COLLEAGUES',
-  'SET_RELATIONSHIP',
-  'DEL_RELATIONSHIP',
-]);
+const SENDING = [
+  ...CHANGES.map((name) => `${name}_REQUEST` as const),
+  'CHECK_FAMILY_REQUEST',
+  'CHECK_COLLEAGUES_REQUEST',
+  'SET_RELATIONSHIP_REQUEST',
+  'DEL_RELATIONSHIP_REQUEST',
+] as const;
+
+/** Screens wait for whatever was sent, also from one that people have left: so nothing is sent twice. */
+export const isSending = (state: RootState) => isUnderWay(state, SENDING);

@@ -5,7 +5,7 @@ import { useIsSlow } from '../../core/useIsSlow';
 import { getBKActivityContentAction } from './activityActions';
 import type { Id } from './activityService';
 import { useOutcome } from './useOutcome';
-import { isSending } from './useSending';
+import { isSending } from './sentChanges';
 
 /**
  * The activity that a screen is about. It's loaded as the screen opens, when people come back to it, and after each

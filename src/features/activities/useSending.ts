@@ -2,15 +2,11 @@ import { showAlert } from '../../components/dialogs/showAlert';
 import { type Action, isFailure } from '../../core/store/Action';
 import { useAppStore } from '../../core/store/hooks';
 import type { RequestEpic } from '../../core/store/requestEpic';
-import type { RootState } from '../../core/store/RootState';
 import { useRequest } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import { getBKActivityContentAction } from './activityActions';
 import { tellFailure } from './failureText';
 import { isChange } from './sentChanges';
-
-/** Screens wait for whatever was sent, also from one that people have left: so nothing is sent twice. */
-export const isSending = ({ bookingActivity }: RootState) => bookingActivity.sending > 0;
 
 const UNKNOWN = {
   'zh-TW': '服務沒有回應，無法確定是否已送達。請稍後再查看報名狀態。',

@@ -5,6 +5,7 @@ import { playService } from '../../test/service';
 import type { VisitReservation } from '../reservations/visitReservation';
 import { refusalOfSlot } from './bookingLock';
 import { cancelBKServiceAction, getBKServiceDataAction } from './bookingServiceActions';
+import { isWaitingForVisits } from './bookingServiceReducer';
 import { daysOfMonth, firstDays } from './visitQuery';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
 import { stageOf } from './visitStage';
@@ -98,7 +99,7 @@ test('whoever comes back to the visits waits for the one that is being cancelled
   const service = playService({ [VISITS]: [], [CANCEL]: null });
   const release = service.hold(CANCEL);
   const store = configureStore();
-  const isLoading = () => store.getState().bookingService.bookingServiceIsLoading;
+  const isLoading = () => isWaitingForVisits(store.getState());
   store.dispatch(cancelBKServiceAction(7));
   await ask(store, getBKServiceDataAction());
   expect(isLoading()).toBe(true);

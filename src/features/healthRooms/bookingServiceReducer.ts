@@ -1,7 +1,8 @@
 import type { ActionsOf } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
-import { countSent } from '../../core/store/countSent';
 import type { AnswersOf } from '../../core/store/requestEpic';
+import type { RootState } from '../../core/store/RootState';
+import { isUnderWay } from '../../core/store/underWay';
 import type { VisitReservation } from '../reservations/visitReservation';
 import type * as actions from './bookingServiceActions';
 import type * as epics from './bookingServiceEpics';
@@ -46,11 +47,8 @@ export interface BookingServiceState {
 
   newCaseIsLoading: boolean;
   calendarIsLoading: boolean;
-  /** Also while a visit is being cancelled by a screen that was left. */
   bookingServiceIsLoading: boolean;
   bookingDataIsLoading: boolean;
-  /** How many visits are being cancelled. */
-  cancelling: number;
 }
 
 declare module '../../core/store/RootState' {
@@ -58,6 +56,10 @@ declare module '../../core/store/RootState' {
     readonly bookingService: BookingServiceState;
   }
 }
+
+/** The visits are read, or one is being cancelled, also by a screen that was left. */
+export const isWaitingForVisits = (state: RootState) =>
+  state.bookingService.bookingServiceIsLoading || isUnderWay(state, ['CANCEL_BKSERVICE_REQUEST']);
 
 type BookingServiceAction = ActionsOf<typeof actions> | AnswersOf<typeof epics>;
 
@@ -84,10 +86,7 @@ const initial: BookingServiceState = {
   calendarIsLoading: false,
   bookingServiceIsLoading: false,
   bookingDataIsLoading: false,
-  cancelling: 0,
 };
-
-const countCancelling = countSent(['CANCEL_BKSERVICE']);
 
 const sortVisits = (bookingServiceData: readonly VisitReservation[]) => {
   const byYear = new Map<string, VisitReservation[]>();
@@ -114,8 +113,7 @@ export function bookingServiceReducer(
   former: BookingServiceState = initial,
   action: BookingServiceAction,
 ): BookingServiceState {
-  const cancelling = countCancelling(former.cancelling, action);
-  const state = { ...former, state: action.type, cancelling };
+  const state = { ...former, state: action.type };
   const begun = { ...state, error: null, errorMsg: '' };
   switch (action.type) {
     case 'BKSERVICE_FACTORY': {
@@ -139,12 +137,12 @@ export function bookingServiceReducer(
     case 'CANCEL_BKSERVICE_REQUEST':
       return { ...begun, bookingServiceIsLoading: true };
     case 'GET_BKSERVICE_DATA_SUCCESS':
-      return { ...state, bookingServiceIsLoading: cancelling > 0, ...sortVisits(action.payload) };
+      return { ...state, bookingServiceIsLoading: false, ...sortVisits(action.payload) };
     case 'GET_BKSERVICE_DATA_FAILURE':
-      return { ...state, bookingServiceIsLoading: cancelling > 0, ...noVisits, ...failed(action) };
+      return { ...state, bookingServiceIsLoading: false, ...noVisits, ...failed(action) };
     case 'CANCEL_BKSERVICE_SUCCESS':
-      // The visits that are read again end the wait.
-      return { ...former, cancelling };
+      // The visits are read again now.
+      return { ...former, bookingServiceIsLoading: true };
     case 'CANCEL_BKSERVICE_FAILURE':
       return { ...state, bookingServiceIsLoading: false, ...failed(action) };
 

@@ -28,7 +28,8 @@ import type { delRelationshipEpic, setRelationshipEpic } from '../activityEpics'
 import type { FamilyMember, RelationshipCodes } from '../activityService';
 import { type FamilyValues, presetGender, setFamilyData } from '../familyMembers';
 import { RELATION_ANSWERS, useOutcome } from '../useOutcome';
-import { isSending, useSending } from '../useSending';
+import { isSending } from '../sentChanges';
+import { useSending } from '../useSending';
 
 const GOV_ID = /^[A-Z]\d{9}$/i;
 const LONG_ENOUGH = 8;

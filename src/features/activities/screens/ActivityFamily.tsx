@@ -20,7 +20,7 @@ import { Band } from '../components/Band';
 import { registeredMember, setRelationName } from '../familyMembers';
 import { RELATION_ANSWERS, useOutcome } from '../useOutcome';
 import { useRegisterOthers } from '../useRegisterOthers';
-import { isSending } from '../useSending';
+import { isSending } from '../sentChanges';
 import { useTickedRows } from '../useTickedRows';
 
 /** Whom of the family people take along to an activity. */

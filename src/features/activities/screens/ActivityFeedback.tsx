@@ -17,7 +17,8 @@ import type { SurveyAnswers } from '../../surveyPage/shared/surveyMessage';
 import { doAcceptColleaguesAction, getDNoteData, makeRegisterSelfAction } from '../activityActions';
 import type * as epics from '../activityEpics';
 import type { SignUpSurvey } from '../registrationOffer';
-import { isSending, useSending } from '../useSending';
+import { isSending } from '../sentChanges';
+import { useSending } from '../useSending';
 
 /** A questionnaire about an activity: a page that does all by itself, or the one that belongs to a registration. */
 export function ActivityFeedback() {

@@ -22,7 +22,7 @@ import { Band } from '../components/Band';
 import { ColleagueRow } from '../components/ColleagueRow';
 import { tellFailure } from '../failureText';
 import { useRegisterOthers } from '../useRegisterOthers';
-import { isSending } from '../useSending';
+import { isSending } from '../sentChanges';
 import { useTickedRows } from '../useTickedRows';
 
 /** Whom people invite at work to an activity. */

@@ -25,6 +25,7 @@ import { HeadSign } from '../../reservations/shared/DateHead';
 import type { VisitReservation } from '../../reservations/visitReservation';
 import { cancelBKServiceAction, getBKServiceDataAction } from '../bookingServiceActions';
 import type { cancelBKServiceEpic, getBKServiceDataEpic } from '../bookingServiceEpics';
+import { isWaitingForVisits } from '../bookingServiceReducer';
 import { SubjectFilter } from '../components/SubjectFilter';
 import { VisitCard } from '../components/VisitCard';
 
@@ -35,7 +36,7 @@ const ENDS = ['GET_BKSERVICE_DATA_SUCCESS', 'GET_BKSERVICE_DATA_FAILURE'] as con
 export function BookingService() {
   const dispatch = useAppDispatch();
   const { navigate, replaceStack } = useAppNavigation();
-  const isLoading = useAppSelector(({ bookingService }) => bookingService.bookingServiceIsLoading);
+  const isLoading = useAppSelector(isWaitingForVisits);
   const years = useAppSelector(({ bookingService }) => bookingService.cardItems);
   const subjects = useAppSelector(({ bookingService }) => bookingService.showOption);
   const byYear = useAppSelector(({ bookingService }) => bookingService.bookingDataByYear);
