@@ -1,11 +1,12 @@
 import 'react-native-gesture-handler/jestSetup';
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { configure, render } from '@testing-library/react-native';
+import { act, configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { OverlayHost } from '../components/overlay/OverlayHost';
 import type { Action } from '../core/store/Action';
+import { SectionActive, WhileActive } from '../app/navigation/WhileActive';
 import { configureStore } from '../app/store/configureStore';
 import { answeredBy, hearAnswers } from '../core/store/useRequest';
 
@@ -25,6 +26,7 @@ export const ask = (store: AppStore, request: Action) =>
     store.dispatch(request);
   });
 
+const Sections = createStackNavigator();
 const Stack = createStackNavigator();
 
 interface Options {
@@ -33,21 +35,41 @@ interface Options {
   params?: object;
 }
 
-/** Draws one screen as the app does: in a stack with a header, with the real store, and room for dialogs over it. */
+/**
+ * Draws one screen as the app does: in the stack of a section, with the real store, and room for dialogs over it. `leave`
+ * opens another section, and `comeBack` the one with the screen, which begins anew with its params.
+ */
 export function renderScreen(
   screen: ComponentType,
   { store = configureStore(), name = 'Screen', params }: Options = {},
 ) {
+  const navigation = createNavigationContainerRef<{ Section: undefined; Elsewhere: undefined }>();
+  const Section = () => (
+    <SectionActive.Provider value={useIsFocused()}>
+      <Stack.Navigator
+        screenOptions={{ animation: 'none' }}
+        screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
+      >
+        <Stack.Screen name={name} component={screen} initialParams={params} />
+      </Stack.Navigator>
+    </SectionActive.Provider>
+  );
   const view = render(
     <Provider store={store}>
       <OverlayHost>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ animation: 'none' }}>
-            <Stack.Screen name={name} component={screen} initialParams={params} />
-          </Stack.Navigator>
+        <NavigationContainer ref={navigation}>
+          <Sections.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+            <Sections.Screen name="Section" component={Section} />
+            <Sections.Screen name="Elsewhere">{() => null}</Sections.Screen>
+          </Sections.Navigator>
         </NavigationContainer>
       </OverlayHost>
     </Provider>,
   );
-  return { ...view, store };
+  return {
+    ...view,
+    store,
+    leave: () => act(() => navigation.navigate('Elsewhere')),
+    comeBack: () => act(() => navigation.goBack()),
+  };
 }

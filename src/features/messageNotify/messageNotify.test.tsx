@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
-import { renderScreen } from '../../test/app';
+import { ask, renderScreen } from '../../test/app';
 import { playService } from '../../test/service';
+import { getPushMsgNotifyItems } from './messageNotifyActions';
 import { reminderItems } from './reminderItems';
 import { MessageNotify } from './screens/MessageNotify';
+import { MessageNotifyDetail } from './screens/MessageNotifyDetail';
 
 const GET = 'api/pushMsgNotify/get';
 const UPDATE = 'api/pushMsgNotify/update';
@@ -54,4 +56,27 @@ test('until a change has arrived nothing else can be changed, also by people who
   release();
   await teeth();
   expect(service.count(GET)).toBe(3);
+});
+
+test('the settings of a reminder begin with what was saved last, also for people who are back before its answer', async () => {
+  const before = reminder('VisitDate');
+  const after = { ...before, defValue: 'N', version: 9 };
+  const service = playService({ [GET]: [before], [UPDATE]: [after] });
+  const params = { headerTitle: '看診通知', item: { ...before, itemTitle: '看診通知' }, tip: '' };
+  const store = configureStore();
+  await ask(store, getPushMsgNotifyItems());
+  const { leave, comeBack } = renderScreen(MessageNotifyDetail, { store, params });
+  const release = service.hold(UPDATE);
+  const save = () => fireEvent.press(screen.getByRole('button', { name: '儲存' }));
+  fireEvent(screen.getByRole('switch'), 'valueChange', false);
+  save();
+  leave();
+  comeBack();
+  expect(screen.queryByRole('switch')).toBeNull();
+  service.answer(GET, [after]);
+  release();
+  expect((await screen.findByRole('switch')).props.value).toBe(false);
+  save();
+  await waitFor(() => expect(service.count(UPDATE)).toBe(2));
+  expect(service.calls.findLast(({ path }) => path === UPDATE)?.body).toEqual([after]);
 });

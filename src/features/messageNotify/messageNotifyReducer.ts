@@ -44,6 +44,8 @@ export function messageNotifyReducer(
 ): MessageNotifyState {
   const state = action.type;
   const { pushMsgNotifyItems } = messageNotify;
+  const withChanges = (changes: readonly Reminder[]) =>
+    pushMsgNotifyItems.map((item) => ({ ...item, ...changes.find(({ defType }) => defType === item.defType) }));
   switch (action.type) {
     case 'GET_PUSH_NOTIFY_REQUEST':
       return {
@@ -62,16 +64,20 @@ export function messageNotifyReducer(
         isLoadingDetail: true,
         error: null,
         // What people have set stands in its row at once, and stays there when it can't be saved.
-        pushMsgNotifyItems: pushMsgNotifyItems.map((item) => ({
-          ...item,
-          ...action.params.find(({ defType }) => defType === item.defType),
-        })),
+        pushMsgNotifyItems: withChanges(action.params),
       };
     case 'GET_PUSH_NOTIFY_SUCCESS':
       return { ...messageNotify, state, isLoading: false, pushMsgNotifyItems: action.payload };
     case 'UPDATE_PUSH_NOTIFY_SUCCESS':
-      // The list is read again now.
-      return { ...messageNotify, state, isLoading: true, isLoadingDetail: false, updateItem: action.payload };
+      return {
+        ...messageNotify,
+        state,
+        // The list is read again now.
+        isLoading: true,
+        isLoadingDetail: false,
+        updateItem: action.payload,
+        pushMsgNotifyItems: withChanges([action.payload]),
+      };
     case 'GET_PUSH_NOTIFY_FAILURE':
     case 'UPDATE_PUSH_NOTIFY_FAILURE':
       return { ...messageNotify, state, isLoading: false, isLoadingDetail: false, error: action.payload };

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
+import { AfterChanges } from '../../../components/page/AfterChanges';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { WheelSheet } from '../../../components/pickers/WheelSheet';
@@ -10,7 +11,7 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { isFailure } from '../../../core/store/Action';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { BLANK } from '../../../i18n/localeUtils';
@@ -23,10 +24,20 @@ import { reminderOf } from '../reminderItems';
 const DAYS = Array.from({ length: 60 }, (_day, index) => String(index + 1));
 
 /** Whether, and how many days before, people are reminded of a date. */
-export function MessageNotifyDetail() {
+export const MessageNotifyDetail = () => (
+  <AfterChanges of={['UPDATE_PUSH_NOTIFY_REQUEST']}>
+    <ReminderSettings />
+  </AfterChanges>
+);
+
+function ReminderSettings() {
   const { headerTitle, item, tip } = useRoute<RouteProp<ScreenParamList, 'MessageNotifyDetail'>>().params;
+  const store = useAppStore();
   const isLoading = useAppSelector(({ messageNotify }) => messageNotify.isLoadingDetail);
-  const [reminder, setReminder] = useState(() => reminderOf(item));
+  const [reminder, setReminder] = useState(() => {
+    const { pushMsgNotifyItems } = store.getState().messageNotify;
+    return reminderOf(pushMsgNotifyItems.find(({ defType }) => defType === item.defType) ?? item);
+  });
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { num1Value } = reminder;
   const isOn = reminder.defValue === 'Y';
