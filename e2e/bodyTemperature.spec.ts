@@ -55,6 +55,8 @@ for (const language of ['zh-TW', 'en'] as const) {
     await expect(dialog(page, texts.notSaved)).toBeVisible();
     await confirm(page);
     await pressUntil(button(page, texts.submit), dialog(page, texts.saved));
+    // The form is signed, however people take that note away.
+    await page.keyboard.press('Escape');
     await confirm(page);
 
     // Whoever has just signed gets no hint.

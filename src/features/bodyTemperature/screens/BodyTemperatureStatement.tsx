@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
-import { Dialog } from '../../../components/dialogs/Dialog';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { PageFooter, WideButton } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -33,14 +32,14 @@ export function BodyTemperatureStatement() {
   const store = useAppStore();
   const isLoading = useAppSelector(({ bodyTemperature }) => bodyTemperature.isLoading);
   const [statement, setStatement] = useState(newStatement);
-  const [isSaved, setSaved] = useState(false);
 
   const leave = () => (params?.isForce ? replaceStack('BodyTemperature', SIGNED) : goBack());
-  const save = useRequest<typeof saveHealthStatementEpic>((sent, hasLeft) => {
+  const save = useRequest<typeof saveHealthStatementEpic>((sent) => {
     if (isFailure(sent)) return showAlert({ content: store.getState().bodyTemperature.errorMsg });
-    if (!hasLeft) return setSaved(true);
-    showAlert({ content: I18n.t('common.success_save') });
-    leave();
+    showAlert({
+      content: I18n.t('common.success_save'),
+      buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
+    });
   });
   const doSubmit = () => {
     Keyboard.dismiss();
@@ -99,12 +98,6 @@ export function BodyTemperatureStatement() {
       <PageFooter>
         <WideButton label={I18n.t('common.submit')} isDisabled={!isComplete(statement)} onPress={doSubmit} />
       </PageFooter>
-      <Dialog
-        show={isSaved}
-        content={I18n.t('common.success_save')}
-        confirmFun={leave}
-        cancelFun={() => setSaved(false)}
-      />
     </ScreenPage>
   );
 }
