@@ -190,6 +190,21 @@ async function hold(page: Page, path: string) {
   };
 }
 
+test('whoever is back at the calendar before their day is booked goes on with the form', async ({ page }) => {
+  test.slow();
+  await start(page, 'yearly');
+  await chooseBasicPackage(page);
+  await freeDays(page).last().click();
+  const release = await hold(page, 'registerReservation');
+  await button(page, '確認').click();
+  await openSection(page, '過敏專區');
+  await openSection(page, '健檢預約');
+  await expect(heading(page, '預約日期')).toBeVisible();
+  await release();
+  await expect(heading(page, '預約單資料')).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+});
+
 test('whoever leaves while something is on its way hears or sees how it ended, and nothing is sent twice', async ({
   page,
 }) => {

@@ -220,3 +220,19 @@ test('a message that is gone shows what the list knows of it, and from a banner 
   await screen.findByText('取得資料失敗');
   expect(screen.getByRole('button', { name: '刪除' })).toBeDisabled();
 });
+
+test('whoever is back before their message is deleted waits for it, and finds it gone wherever they are', async () => {
+  const service = playService({ [ONE]: message(1), [DELETE]: null });
+  const detailInfo = { ...message(1), questionnaireRecordPair: [], eMailApendFile: '' };
+  const { leave, comeBack } = renderScreen(NotificationDetail, { params: { detailInfo } });
+  await screen.findByText('Message 1');
+  const release = service.hold(DELETE);
+  press('刪除');
+  press('確認');
+  leave();
+  comeBack();
+  expect(screen.getByRole('button', { name: '刪除' })).toBeDisabled();
+  expect(screen.queryByText('Message 1')).toBeNull();
+  release();
+  await screen.findByText('删除成功');
+});

@@ -6,9 +6,9 @@ import type { deletePushMessageMessageEpic, readPushMessageEpic } from './notifi
 import { ERRORS } from './notificationReducer';
 
 /** Marks messages as read or deletes them, as people have asked, and says when that fails. */
-export const useMessageChange = (onEnd: (isDone: boolean, hasLeft: boolean) => void) =>
-  useRequest<typeof readPushMessageEpic | typeof deletePushMessageMessageEpic>((answer, hasLeft) => {
+export const useMessageChange = (onEnd: (isDone: boolean) => void) =>
+  useRequest<typeof readPushMessageEpic | typeof deletePushMessageMessageEpic>((answer) => {
     const hasFailed = isFailure(answer);
     if (hasFailed && !answer.isTimeout) showAlert({ content: I18n.t(ERRORS[answer.type]) });
-    onEnd(!hasFailed, hasLeft);
+    onEnd(!hasFailed);
   });

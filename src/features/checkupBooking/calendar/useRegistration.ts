@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { isFailure } from '../../../core/store/Action';
@@ -37,6 +38,7 @@ interface Options {
  */
 export function useRegistration({ model, name, onDone, onRefused, onOutdated }: Options) {
   const { ruleId, companySurvey, specialSurvey = [] } = model;
+  const { isFocused } = useNavigation();
   const store = useAppStore();
   const tie = useTying();
   const [booked, setBooked] = useState<Pick<Booked, 'id' | 'resvDate'> | null>(null);
@@ -72,7 +74,7 @@ export function useRegistration({ model, name, onDone, onRefused, onOutdated }: 
     const outcome = outcomeOf(answer);
     if (outcome !== 'booked') return fail(outcome, hasLeft);
     setBooked(answer.payload);
-    if (hasLeft) tellBooked();
+    if (!isFocused()) tellBooked();
     goOn(answer.payload);
   });
 

@@ -1,4 +1,4 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -11,6 +11,7 @@ import { color } from '../../../components/theme';
 import { WebPage } from '../../../components/web/WebPage';
 import { DEVICE_H } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
+import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { BackButton } from '../../../navigation/headerButtons';
@@ -52,26 +53,27 @@ function MessagePage({ pushId, row }: Props) {
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getPushMessageByPushIdEpic>(
     getPushMessageByPushId(pushId),
   );
-  const [deletion, setDeletion] = useState<'running' | 'done' | null>(null);
+  const { isFocused } = useNavigation();
+  const isDeleting = useIsUnderWay('DELETE_PUSH_MESSAGES_REQUEST');
+  const [isDeleted, setDeleted] = useState(false);
   const [hasBody, setBody] = useState(false);
   const message = data ?? row;
   const leave = row ? goBack : openList;
   useSystemBack(openList, useIsFocused() && !row);
   useFailureLog('NotificationDetail', ['GET_PUSH_MESSAGE_FROM_PUSH_ID_FAILURE']);
 
-  const change = useMessageChange((isDone, hasLeft) => {
-    setDeletion(isDone ? 'done' : null);
-    if (!isDone || hasLeft) return;
+  const change = useMessageChange((isDone) => {
+    if (!isDone) return;
+    setDeleted(true);
+    // It mustn't lie there any more for whoever looks at something else by now.
+    if (!isFocused()) return row && goBack();
     showAlert({
       content: I18n.t('common.success_delete'),
       buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
     });
   });
   const doDelete = ({ detailId }: PushMessage) => {
-    const confirm = () => {
-      setDeletion('running');
-      change(deletePushMessage([detailId]));
-    };
+    const confirm = () => change(deletePushMessage([detailId]));
     showAlert({
       content: I18n.t('glucose.notification.warn.confirmDelete'),
       buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: confirm }],
@@ -92,7 +94,7 @@ function MessagePage({ pushId, row }: Props) {
           isPaired
           name={I18n.t('common.remove')}
           icon={images.btn_nv_del}
-          isDisabled={!message || deletion !== null}
+          isDisabled={!message || isDeleting || isDeleted}
           onPress={() => message && doDelete(message)}
         />
       </View>
@@ -100,8 +102,8 @@ function MessagePage({ pushId, row }: Props) {
   });
 
   return (
-    <ScreenPage isLoading={isLoading || deletion === 'running'} style={styles.page}>
-      {message && !isLoading && !deletion && (
+    <ScreenPage isLoading={isLoading || isDeleting} style={styles.page}>
+      {message && !isLoading && !isDeleting && !isDeleted && (
         <>
           <Heading title={message.pushTitle} time={message.pushTime} />
           <ScrollView>
