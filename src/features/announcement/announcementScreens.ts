@@ -8,7 +8,9 @@ export { HealthNews } from './screens/HealthNews';
 
 declare module '../../navigation/params' {
   interface RouteParams {
-    AnnouncementList: { model: { preObj: ArticleMenu; curObj: ArticleCategory } };
-    AnnouncementSub: { model: { id: string | number } };
+    /** With the categories below the first one, down to that on show. */
+    AnnouncementList: { model: { preObj: ArticleMenu; curObj: ArticleCategory; way?: readonly ArticleCategory[] } };
+    /** With the one that was opened below it last. */
+    AnnouncementSub: { model: { id: string | number; related?: string | number } };
   }
 }

@@ -1,4 +1,4 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { CommonActions, type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -11,22 +11,22 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { getArticleListOtherAction } from '../announcementActions';
 import type { getArticleListOtherEpic } from '../announcementEpics';
-import type { ArticleCategory } from '../announcementService';
 import { bannerOf, seasonOf } from '../bannerOf';
 import { CategoryPage } from '../components/CategoryPage';
 
 /** A category of a menu, from which people go down to those below it and up again. */
 export function AnnouncementList() {
-  const { preObj: menu, curObj } = useRoute<RouteProp<ScreenParamList, 'AnnouncementList'>>().params.model;
+  const { model } = useRoute<RouteProp<ScreenParamList, 'AnnouncementList'>>().params;
+  const { preObj: menu, curObj, way = [] } = model;
+  const { dispatch } = useNavigation();
   const { navigate, goBack } = useAppNavigation();
   const isFocused = useIsFocused();
   const [season] = useState(() => seasonOf(new Date()));
-  /** The categories below the first one, down to that on show. */
-  const [way, setWay] = useState<readonly ArticleCategory[]>([]);
   const current = way.at(-1) ?? curObj;
   const isDeeper = way.length > 0;
   const list = useLoaded<typeof getArticleListOtherEpic>(getArticleListOtherAction(current.id));
 
+  const setWay = (next: typeof way) => dispatch(CommonActions.setParams({ model: { ...model, way: next } }));
   const goUp = () => (isDeeper ? setWay(way.slice(0, -1)) : goBack());
   useSystemBack(goUp, isDeeper && isFocused);
   useHeader({

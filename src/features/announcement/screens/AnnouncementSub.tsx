@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useLayoutEffect, useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
 import { AttachmentViewer } from '../../../components/files/AttachmentViewer';
@@ -29,20 +29,20 @@ const WHOLE_WORDS = `document.body.style.cssText += ';word-break:normal;overflow
 
 /** One announcement: its text, or its first file in place of it, and what belongs to it. */
 export function AnnouncementSub() {
-  const { id } = useRoute<RouteProp<ScreenParamList, 'AnnouncementSub'>>().params.model;
+  const { id, related } = useRoute<RouteProp<ScreenParamList, 'AnnouncementSub'>>().params.model;
+  const { dispatch } = useNavigation();
+  const openRelated = (next: Id) => dispatch(CommonActions.setParams({ model: { id, related: next } }));
   useAskOnLeaving();
   // A route that lies in the stack already comes back with another article.
-  return <ArticlePage key={id} id={id} />;
+  return <ArticlePage key={id} id={related ?? id} onRelated={openRelated} />;
 }
 
-function ArticlePage({ id }: { id: Id }) {
-  const [shownId, setShownId] = useState(id);
-  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getActiveArticleEpic>(
-    getActiveArticleAction(shownId),
-    { outlivesQuestion: true },
-  );
+function ArticlePage({ id, onRelated }: { id: Id; onRelated: (id: Id) => void }) {
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getActiveArticleEpic>(getActiveArticleAction(id), {
+    outlivesQuestion: true,
+  });
   // One that could not be had is still the last that was asked for.
-  const openRelated = (next: Id) => (next === shownId ? reload() : setShownId(next));
+  const openRelated = (next: Id) => (next === id ? reload() : onRelated(next));
   return (
     <ScreenPage isLoading={isLoading} style={styles.page}>
       {hasFailed && <FailedLoad onRetry={reload} />}

@@ -51,8 +51,9 @@ export function HealthArticleSearch() {
     );
   });
   const find = useQuestion<typeof searchArticlesEpic>((answer) => {
-    if (isFailure(answer)) tell(answer);
-    else navigate('HealthArticleList');
+    if (isFailure(answer)) return tell(answer);
+    const { content: articles, total } = answer.payload;
+    navigate('HealthArticleList', { search: answer.request.params, articles, total });
   });
 
   const onChangeLevel = (level: Level, id: Id) => {
