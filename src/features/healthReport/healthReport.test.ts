@@ -1,9 +1,11 @@
-import { waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
-import { ask } from '../../test/app';
+import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { getBasicOrgans, getHealthReport, getHealthReportContent, getItemValues } from './healthReportActions';
 import { getReportOthers } from './healthReportService';
+import { Hra } from './screens/Hra';
+import { OrganSelector } from './screens/OrganSelector';
 
 const reports = [
   { id: 2, checkDate: '2026-11-12', fileName: 'a.pdf||1', hraFlag: 'false' },
@@ -115,4 +117,31 @@ test('each answer brings a new list of values, without what is no number', async
   expect(first).toMatchObject([{ value: 99 }]);
   await ask(store, getItemValues('GLU'));
   expect(slice().itemValueList).not.toBe(first);
+});
+
+describe('whoever has looked at something else', () => {
+  const report = { id: '1', checkDate: '2025-11-14', formName: 'Checkup', hospitalName: 'Clinic', hraFlag: false };
+  const pathsOf = ({ calls }: ReturnType<typeof playService>, start: string) =>
+    calls.map(({ path }) => path).filter((path) => path.startsWith(start));
+
+  test('finds the assessment that was begun, and starts no other one', async () => {
+    const { service, store } = await settled();
+    const { leave, comeBack } = renderScreen(Hra, { store, params: { report } });
+    leave();
+    comeBack();
+    const start = 'api/hraapi/startHraEngine/1';
+    await waitFor(() => expect(pathsOf(service, 'api/hraapi').slice(0, 2)).toEqual([start, 'api/hraapi/runId/1']));
+    expect(service.count(start)).toBe(1);
+  });
+
+  test('filters the report from which they came', async () => {
+    const { service, store, slice } = await settled();
+    expect(slice().selectedReport?.id).toBe('2');
+    const { leave, comeBack } = renderScreen(OrganSelector, { store, params: { report } });
+    leave();
+    comeBack();
+    fireEvent.press(await screen.findByRole('checkbox', { name: '僅顯示異常' }));
+    fireEvent.press(screen.getByRole('button', { name: '確定' }));
+    await waitFor(() => expect(pathsOf(service, 'api/healthReport/reportContent/1/')).toHaveLength(1));
+  });
 });

@@ -112,8 +112,8 @@ export function HealthReport() {
           attachments={attachments}
           hasGenes={report.gene}
           studies={dicomList}
-          onFilter={() => navigate('OrganSelector')}
-          onAssess={() => navigate('Hra')}
+          onFilter={() => navigate('OrganSelector', { report })}
+          onAssess={() => navigate('Hra', { report })}
           onGenes={() => navigate('HealthReportGene', { model: { id: report.id } })}
           onStudy={(model) => navigate('DicomView', { model })}
           onClose={() => setShowMore(false)}

@@ -1,3 +1,4 @@
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
@@ -15,6 +16,7 @@ import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useQuestion } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
+import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { ReportHead } from '../shared/ReportHead';
@@ -32,10 +34,11 @@ const itemsOf = (reportDetailIds: string, items: readonly ReportItem[]) =>
 export function Hra() {
   const { goBack } = useAppNavigation();
   const isLoadingHra = useAppSelector(({ healthReport }) => healthReport.isLoadingHra);
-  // The screen below may choose another report meanwhile.
+  const { dispatch } = useNavigation();
+  const [{ report }] = useState(useRoute<RouteProp<ScreenParamList, 'Hra'>>().params);
   const store = useAppStore();
-  const [{ selectedReport, reportOfItemsAll, reportContentItemsAll }] = useState(() => store.getState().healthReport);
-  const hasItems = reportOfItemsAll === selectedReport?.id;
+  const [{ reportOfItemsAll, reportContentItemsAll }] = useState(() => store.getState().healthReport);
+  const hasItems = reportOfItemsAll === report.id;
   const [reportContentItems, setItems] = useState(hasItems ? reportContentItemsAll : []);
   const [{ hraResult, hraStatus, hraRunningTime }, setChain] = useState(newRiskChain);
   const chain = useRef(newRiskChain);
@@ -64,14 +67,14 @@ export function Hra() {
   });
 
   useEffect(() => {
-    if (!selectedReport) return;
-    follow(selectedReport.hraFlag ? getRunIdByReport(selectedReport) : startHraEngine(selectedReport));
-    if (!hasItems) loadItems(getRiskItems(selectedReport.id));
-  }, [selectedReport, hasItems, follow, loadItems]);
+    follow(report.hraFlag ? getRunIdByReport(report) : startHraEngine(report));
+    // Whoever comes back to the screen looks at that run, and begins no other one.
+    dispatch(CommonActions.setParams({ report: { ...report, hraFlag: true } }));
+    if (!hasItems) loadItems(getRiskItems(report.id));
+  }, [report, hasItems, follow, dispatch, loadItems]);
   useHeader({ title: I18n.t('healthReport.healthRiskAnalysis') });
 
-  if (!selectedReport) return <ScreenPage>{null}</ScreenPage>;
-  const { checkDate, formName, hospitalName } = selectedReport;
+  const { checkDate, formName, hospitalName } = report;
   return (
     <ScreenPage isLoading={isLoadingHra}>
       <ReportHead checkup={`${showDate(checkDate, AppGlobal.formatDate, '')} ${formName}`} hospital={hospitalName} />
@@ -100,7 +103,7 @@ export function Hra() {
         <TolvyTouchableOpacity
           accessibilityRole="button"
           activeOpacity={0.8}
-          onPress={() => follow(startHraEngine(selectedReport))}
+          onPress={() => follow(startHraEngine(report))}
           style={styles.button}
         >
           <Text style={styles.buttonText}>{I18n.t('healthReport.hra.execButton')}</Text>

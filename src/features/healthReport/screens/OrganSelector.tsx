@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Pills } from '../../../components/fields/Pills';
@@ -8,22 +9,22 @@ import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
+import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { chooseOrgans, doPassSavedOrgans, getBasicOrgans, getHealthReportContent } from '../healthReportActions';
 import type { getBasicOrganLisEpic } from '../healthReportEpics';
 
 /** Narrows a report to some organ systems, to what is abnormal, or to both. */
 export function OrganSelector() {
+  const { report } = useRoute<RouteProp<ScreenParamList, 'OrganSelector'>>().params;
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const organs = useAppSelector(({ healthReport }) => healthReport.basicOrganItems);
   const saved = useAppSelector(({ healthReport }) => healthReport.savedSelectedOrgans);
   const store = useAppStore();
-  // The screen below may choose another report meanwhile.
   const [opened] = useState(() => store.getState().healthReport);
-  const { selectedReport, checkOrgans } = opened;
   // While a filter is in force, the organs keep their marks.
-  const isFiltered = checkOrgans !== '';
+  const isFiltered = opened.checkOrgans !== '';
   const [abnormalOnly, setAbnormalOnly] = useState(isFiltered && opened.abnormalOnly);
   const { isLoading, hasFailed, reload } = useLoaded<typeof getBasicOrganLisEpic>(isFiltered ? null : getBasicOrgans());
 
@@ -42,9 +43,7 @@ export function OrganSelector() {
     dispatch(doPassSavedOrgans(organs.map(({ id, checked }) => ({ id, checked }))));
     const chosen = organs.filter(({ checked }) => checked).map(({ id }) => id);
     const isFilter = chosen.length > 0 || abnormalOnly;
-    if (selectedReport) {
-      dispatch(getHealthReportContent(selectedReport, isFilter, chosen.join(',') || 'NA', abnormalOnly));
-    }
+    dispatch(getHealthReportContent(report, isFilter, chosen.join(',') || 'NA', abnormalOnly));
     goBack();
   };
 
