@@ -110,6 +110,13 @@ export async function openPushMessage(page: Page) {
   await button(page, /健康講座/).click();
 }
 
+/** Reads a push message that comes while people are busy, and goes back to their section, whose screens begin anew. */
+export async function readMessage(page: Page, section: string) {
+  await openPushMessage(page);
+  await button(page, /^(推播訊息列表|List of Push Messages)$/).click();
+  await openSection(page, section);
+}
+
 export async function logOut(page: Page) {
   await openSettings(page);
   await button(page, '登出').click();

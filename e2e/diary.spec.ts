@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test';
-import { addFault, button, buttons, confirm, enter, expect, heading, openSection, pressUntil, test } from './app';
+import {
+  addFault,
+  button,
+  buttons,
+  confirm,
+  enter,
+  expect,
+  heading,
+  openSection,
+  pressUntil,
+  readMessage,
+  test,
+} from './app';
 
 const words = {
   'zh-TW': {
@@ -97,6 +109,24 @@ for (const language of ['zh-TW', 'en'] as const) {
     await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
   });
 }
+
+test('an entry that is changed in the list leaves the day below where it was, also after a look at something else', async ({
+  page,
+}) => {
+  const { diary, none, all, save, back } = words['zh-TW'];
+  await enter(page);
+  await openSection(page, diary);
+  await page.getByRole('link', { name: all }).click();
+  const days = page.getByRole('link', { name: /20\d\d/ });
+  await expect(days.first()).toBeVisible();
+  await readMessage(page, diary);
+  await days.first().click();
+  await page.getByRole('textbox', { name: '日記' }).fill('早上頭痛');
+  await button(page, save).click();
+  await expect(shown(page, '早上頭痛')).toBeVisible();
+  await button(page, back).click();
+  await expect(shown(page, none)).toBeVisible();
+});
 
 test('a change that is saved while people read a message shows on their next visit, in place of its form', async ({
   page,

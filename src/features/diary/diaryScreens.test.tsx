@@ -150,6 +150,18 @@ test('rows of a former filter never follow those of the new one', async () => {
   expect(service.calls.at(-1)).toMatchObject({ path: `${PAGE}?page=0&size=10`, body: filter });
 });
 
+test('the list keeps its filter while people look at something else', async () => {
+  const service = playService({ [PAGE]: page(0, 'One') });
+  const { store, leave, comeBack } = renderScreen(DiaryAllData);
+  await screen.findByText('One');
+  const filter = { diaryMemo: 'F', items: null };
+  await act(() => ask(store, getDiaryRecordAction(filter, 0, store.getState().diary.diarySetting)));
+  leave();
+  comeBack();
+  await screen.findByText('One');
+  expect(service.calls.map(({ body }) => body)).toEqual([{ ...filter, diaryMemo: null }, filter, filter]);
+});
+
 test('a filter is not lost when a deletion ends meanwhile', async () => {
   const find = ({ body }: Call) => Response.json(page(0, (body as DiaryFilter).diaryMemo ? 'Found' : 'All'));
   const service = playService({ [ITEMS]: itemList(true), [PAGE]: find, 'api/diary/deleteDiary/1': null });

@@ -1,5 +1,6 @@
 import type { DiaryEntry } from './diaryService';
 import type { DaySpan } from './statisticRange';
+import type { RecordFilter } from './useDiaryRecords';
 
 export { Dairy as Diary } from './screens/Dairy';
 export { DiaryAdd } from './screens/DiaryAdd';
@@ -14,6 +15,8 @@ declare module '../../navigation/params' {
   interface RouteParams {
     /** Any time of the local day to write about. */
     DiaryAdd: { model: { date: number } };
+    /** With the filter in force. */
+    DiaryAllData: { filter?: RecordFilter } | undefined;
     DiarySearch: { model: DaySpan };
     DiaryEdit: { model: { detail: DiaryEntry } };
   }

@@ -36,8 +36,9 @@ export function useDiaryDay() {
     entry.reload();
   };
 
+  const navigation = useNavigation();
   /** The list of all entries lies over the day, and shows by itself what changes there. */
-  const isListOpen = useRef(false);
+  const isListOpen = useRef(navigation.getState()?.routes.some(({ name }) => name === 'DiaryAllData'));
   useAnswers<Change>(CHANGES, (answer) => {
     if (faultOf(answer) || isListOpen.current) return;
     if (answer.type === 'MAKE_NEW_DIARY_SUCCESS') {
@@ -54,7 +55,6 @@ export function useDiaryDay() {
   const failed = [items, entry].filter(({ hasFailed }) => hasFailed);
   const retry = () => failed.forEach(({ reload: again }) => again());
 
-  const navigation = useNavigation();
   const { navigate } = useAppNavigation();
   const comeBack = useLatest(() => {
     if (isListOpen.current) reload();

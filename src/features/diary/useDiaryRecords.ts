@@ -1,3 +1,4 @@
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { showAlert } from '../../components/dialogs/showAlert';
 import { isFailure } from '../../core/store/Action';
@@ -5,19 +6,20 @@ import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/ho
 import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
+import type { ScreenParamList } from '../../navigation/params';
 import { getDiaryRecordAction } from './diaryActions';
 import { useEntryChanges, useIsEntryChanging } from './diaryChanges';
 import type { getDiaryRecordEpic } from './diaryEpics';
 import type { DiaryEntry, DiaryFilter } from './diaryService';
 import type { DiarySetting } from './itemGroups';
 
-interface Filter {
+export interface RecordFilter {
   params: DiaryFilter;
   /** The items as the filter marks them. */
   setting: DiarySetting;
 }
 
-interface Shown extends Filter {
+interface Shown extends RecordFilter {
   /** All pages so far; null before the first one, and once a change has made them obsolete. */
   entries: readonly DiaryEntry[] | null;
   /** Counts the first pages, each of which begins the list anew. */
@@ -28,15 +30,16 @@ interface Shown extends Filter {
 
 /** The entries, page by page. The filter asks for its first page itself, and whatever is answered counts here. */
 export function useDiaryRecords() {
+  const { filter } = useRoute<RouteProp<ScreenParamList, 'DiaryAllData'>>().params ?? {};
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const isReading = useAppSelector(({ diary }) => diary.isLoading);
   const isLoading = useIsEntryChanging() || isReading;
   const [hasFailed, setFailed] = useState(false);
   const [shown, setShown] = useState<Shown>(() => ({
-    // Those of an earlier visit don't count.
-    params: { diaryMemo: null, items: null },
-    setting: store.getState().diary.diarySetting,
+    // That of an earlier list doesn't count.
+    ...(filter ?? { params: { diaryMemo: null, items: null }, setting: store.getState().diary.diarySetting }),
     entries: null,
     beginning: 0,
     nextPage: 0,
@@ -44,7 +47,7 @@ export function useDiaryRecords() {
   }));
 
   const ask = useCallback(
-    ({ params, setting }: Filter, page: number) => {
+    ({ params, setting }: RecordFilter, page: number) => {
       setFailed(false);
       dispatch(getDiaryRecordAction(params, page, setting));
     },
@@ -63,6 +66,7 @@ export function useDiaryRecords() {
       }
       const { content, number, last } = answer.payload;
       const { params, setting } = answer.request;
+      if (params !== shown.params) navigation.dispatch(CommonActions.setParams({ filter: { params, setting } }));
       setShown(({ entries, beginning }) => ({
         params,
         setting,
