@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, button, confirm, dialog, expect, heading, openSection, pressUntil, test } from './app';
+import { addFault, button, confirm, dialog, expect, heading, openSection, pressUntil, readMessage, test } from './app';
 import { answer, chooseBasicPackage, findMonth, freeDays, start } from './checkup';
 
 /** Counts the calls whose path begins so. */
@@ -197,8 +197,7 @@ test('whoever is back at the calendar before their day is booked goes on with th
   await freeDays(page).last().click();
   const release = await hold(page, 'registerReservation');
   await button(page, '確認').click();
-  await openSection(page, '過敏專區');
-  await openSection(page, '健檢預約');
+  await readMessage(page, '健檢預約');
   await expect(heading(page, '預約日期')).toBeVisible();
   await release();
   await expect(heading(page, '預約單資料')).toBeVisible();

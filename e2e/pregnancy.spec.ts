@@ -12,6 +12,7 @@ import {
   openPushMessage,
   openSection,
   pressUntil,
+  readMessage,
   test,
 } from './app';
 
@@ -152,18 +153,22 @@ for (const language of ['zh-TW', 'en'] as const) {
     await expect(form).toBeAttached();
     await expectAccessible(page, { hasPaleColours: true });
 
+    const openSearch = () => button(page, texts.search).click();
     const search = async () => {
-      await button(page, texts.search).click();
       await button(page, new RegExp(`^${texts.reportDay}`)).click();
       await button(page, /^\d{4}/).click();
       await button(page, texts.ok).click();
     };
     await addFault(page, { path: 'client/pregnancy/getQuestionnaireList', kind: 503, times: 1 });
+    await openSearch();
     await search();
     await confirm(page, texts.notFound);
     await expect(form).toBeAttached();
     await expect(button(page, texts.fill)).toBeVisible();
 
+    // A message that people read meanwhile takes nothing from the search.
+    await openSearch();
+    await readMessage(page, texts.section);
     await search();
     await expect(form).toHaveCount(0);
     await expect(button(page, /母性健康自我評估表/)).toBeAttached();

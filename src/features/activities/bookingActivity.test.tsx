@@ -5,6 +5,7 @@ import { dropped, playService, status } from '../../test/service';
 import * as actions from './activityActions';
 import { colleagueQuery } from './colleagueQuery';
 import { ActivityFamily } from './screens/ActivityFamily';
+import { ActivityFamilyEdit } from './screens/ActivityFamilyEdit';
 import { BookingActivityDetail } from './screens/BookingActivityDetail';
 import { BookingActivitySignUp } from './screens/BookingActivitySignUp';
 
@@ -207,4 +208,18 @@ test('an activity without a readable start makes no year, and can be found all t
   await screen.findByText('Walk');
   expect(screen.getByText('Talk')).toBeOnTheScreen();
   expect(screen.getAllByRole('tab')).toHaveLength(1);
+});
+
+test('a family member that was changed in another section is changed from there on', async () => {
+  const FAMILY = 'accountRelationship/dependents';
+  const member = { id: 1, name: 'Ann', relationship: 'mother', gender: 'F' };
+  playService({ [FAMILY]: [{ ...member, name: 'Anna' }], 'client/activity/relationshipCodes': { relationship: [] } });
+  const store = configureStore();
+  const model = { data: member, relation: 'Mother' };
+  const { leave, comeBack } = renderScreen(ActivityFamilyEdit, { store, params: { model } });
+  await screen.findByDisplayValue('Ann');
+  leave();
+  await ask(store, actions.getRelationshipAction());
+  comeBack();
+  await screen.findByDisplayValue('Anna');
 });

@@ -1,6 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
+import { CONTACT_FIELDS } from './profileService';
+import { ContactData } from './screens/ContactData';
+import { EditProfile } from './screens/EditProfile';
 import { PersonalProfile } from './screens/PersonalProfile';
 
 test('a profile that cannot be had leaves the way to the password open', async () => {
@@ -8,4 +11,25 @@ test('a profile that cannot be had leaves the way to the password open', async (
   renderScreen(PersonalProfile);
   await screen.findByRole('button', { name: '再試一次' });
   screen.getByRole('button', { name: '密碼更改' });
+});
+
+test('whoever goes back while their contact data are saved can change them again once that has ended', async () => {
+  const SAVE = 'api/updatePersonalData';
+  const person = { ...Object.fromEntries(CONTACT_FIELDS.map((field) => [field, 'a@b.example'])), photo: null };
+  const service = playService({ 'api/getUserInfo': person, 'api/user/emrRelationship': [], [SAVE]: {} });
+  const form = renderScreen(EditProfile, { params: { userData: person, emrRelationships: [] } });
+  fireEvent.changeText(screen.getByLabelText('緊急聯絡人'), 'Ann');
+  const release = service.hold(SAVE);
+  fireEvent.press(screen.getByRole('button', { name: '儲存' }));
+  await waitFor(() => expect(service.count(SAVE)).toBe(1));
+  form.unmount();
+
+  renderScreen(ContactData, { store: form.store });
+  const edit = () => screen.getByRole('button', { name: '編輯' });
+  await waitFor(() => expect(form.store.getState().personProfile.isLoading).toBe(false));
+  expect(edit()).toBeDisabled();
+  release();
+  await screen.findByText('編輯成功');
+  fireEvent.press(screen.getByRole('button', { name: '確認' }));
+  expect(edit()).toBeEnabled();
 });
