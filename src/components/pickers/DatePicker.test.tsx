@@ -32,3 +32,14 @@ test.each<[string, ComponentProps<typeof DatePicker>, string]>([
   confirm();
   expect(onDateChange.mock.calls).toEqual([[text, expect.any(Date)]]);
 });
+
+test('whoever steps a wheel on and confirms at once gets that step, not the place where the wheel was put', () => {
+  const onDateChange = open({ date: '2026/03/31' });
+  const wheel = screen.getByRole('adjustable', { name: spoken('date') });
+  fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { y: 30 * 44 } } });
+  turn('date', 'decrement');
+  const button = screen.getByRole('button', { name: I18n.t('common.confirm2') });
+  fireEvent(button, 'startShouldSetResponderCapture');
+  fireEvent.press(button);
+  expect(onDateChange.mock.calls).toEqual([['2026/03/30', expect.any(Date)]]);
+});

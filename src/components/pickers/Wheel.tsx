@@ -44,6 +44,8 @@ export function Wheel({ name, items, selected, onSelect }: Props) {
   useEffect(() => {
     if (shown.current === selected) return;
     isLed.current = shown.current >= 0;
+    // It tells of a place that counts no more.
+    callOff.current?.();
     scroll.current?.scrollTo({ y: selected * ROW, animated: isLed.current });
     shown.current = selected;
   }, [selected]);
