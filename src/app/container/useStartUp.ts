@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { showAlert } from '../../components/dialogs/showAlert';
 import { checkOrUpdateUserDeviceInfo } from '../../features/login/deviceInfoService';
+import { openHealthData } from '../../features/login/openHealthData';
 import { AppGlobal } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
-import { openingNotice } from '../../core/database/openingNotice';
 import { deviceReady } from '../../core/deviceConstants';
 import { whenDrawn } from '../../core/ports/whenDrawn';
 import { backgroundTask } from '../../core/ports/backgroundTask';
@@ -66,7 +65,7 @@ export function useStartUp(operations: Operations) {
   useEffect(
     () =>
       whenDrawn(() => {
-        Database.db.catch(() => showAlert({ content: openingNotice() }));
+        void openHealthData();
         void recordDeviceId();
         void runInTurn([
           ['initSyncStartDate', initSyncStartDate],

@@ -150,16 +150,8 @@ describe('reset', () => {
     await addGlucose('a', 'me');
     // A view can't be dropped as a table.
     await Database.executeQueries(['DROP TABLE Sleep', 'CREATE VIEW Sleep AS SELECT 1']);
-    await expect(Database.reset()).rejects.toThrow('use DROP VIEW');
+    await expect(Database.reset({ keepGlucoseOf: 'me' })).rejects.toThrow('use DROP VIEW');
     expect(await column('SELECT uuid FROM BloodGlucose')).toEqual(['a']);
     await Database.executeQuery('DROP VIEW Sleep');
   });
-});
-
-test('a file that can not be opened fails every operation', async () => {
-  jest.resetModules();
-  jest.doMock('../ports/sqlite', () => ({ openSqlite: () => Promise.reject(new Error('in use')) }));
-  const closed = (require('./Database') as { Database: typeof Database }).Database;
-  await expect(closed.selectQuery('SELECT 1')).rejects.toThrow('HealthDataClosed');
-  await expect(closed.reset()).rejects.toThrow('HealthDataClosed');
 });

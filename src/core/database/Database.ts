@@ -1,16 +1,12 @@
-import { openSqlite, type PreparedStatement, type SqliteFile, type SqlValue } from '../ports/sqlite';
-import { HealthDataClosed } from './openingNotice';
-import { BLOOD_GLUCOSE, SCHEMA, TABLES } from './schema';
+import type { PreparedStatement, SqliteFile, SqlValue } from '../ports/sqlite';
+import { DatabaseFile } from './DatabaseFile';
+import { BLOOD_GLUCOSE, SCHEMA, SCHEMA_VERSION, TABLES } from './schema';
 
 type Row = readonly SqlValue[];
 
 interface Done {
   status: true;
 }
-
-const createSchema = async (file: SqliteFile) => {
-  for (const statement of SCHEMA) await file.execute(statement);
-};
 
 /** Runs work as a whole or not at all. Whatever goes wrong, the caller gets the first failure. */
 async function inTransaction<Result>(file: SqliteFile, work: () => Promise<Result>): Promise<Result> {
@@ -47,12 +43,32 @@ async function runRows(file: SqliteFile, sql: string, rows: readonly Row[]) {
   return changes;
 }
 
-/** Whether the file is as it was made: today's schema, and nobody's data. */
-async function isUntouched(file: SqliteFile) {
+async function hasSchemaOfToday(file: SqliteFile) {
   const made = await file.select<{ sql: string }>('SELECT sql FROM sqlite_master WHERE sql IS NOT NULL', []);
   const statements = new Set(made.map(({ sql }) => sql));
-  const isOfToday = SCHEMA.every((statement) => statements.has(statement.replace(' IF NOT EXISTS', '')));
-  if (!isOfToday || statements.size !== SCHEMA.length) return false;
+  const isWhole = SCHEMA.every((statement) => statements.has(statement.replace(' IF NOT EXISTS', '')));
+  return isWhole && statements.size === SCHEMA.length;
+}
+
+const versionOf = async (file: SqliteFile) =>
+  (await file.select<{ user_version: number }>('PRAGMA user_version', []))[0]?.user_version;
+
+/** Lets the next version of the app tell which schema it finds. */
+async function noteVersion(file: SqliteFile) {
+  if (await hasSchemaOfToday(file)) await file.execute(`PRAGMA user_version = ${SCHEMA_VERSION}`);
+}
+
+async function createSchema(file: SqliteFile) {
+  for (const statement of SCHEMA) await file.execute(statement);
+  await noteVersion(file);
+}
+
+/** A mark in the header, which goes with the file. */
+const markAsNew = (file: SqliteFile, isNew: boolean) => file.execute(`PRAGMA application_id = ${Number(isNew)}`);
+
+/** Whether the file is as it was made: today's schema, and nobody's data. */
+async function isUntouched(file: SqliteFile) {
+  if (!(await hasSchemaOfToday(file))) return false;
   const hasRows = TABLES.map((table) => `EXISTS (SELECT 1 FROM ${table})`).join(' OR ');
   const [row] = await file.select<{ hasRows: number }>(`SELECT ${hasRows} AS hasRows`, []);
   return row?.hasRows === 0;
@@ -68,42 +84,58 @@ async function emptyTables(file: SqliteFile, keepGlucoseOf?: string) {
   await others.run([keepGlucoseOf]).finally(() => others.finalize());
 }
 
-async function openHealthData() {
-  const file = await openSqlite('tolvy.db');
+async function emptyFile(file: SqliteFile, keepGlucoseOf?: string) {
+  // To overwrite page after page takes many seconds in a private window. The file is cut to what is left instead.
+  await file.execute('PRAGMA secure_delete = FAST');
+  try {
+    await inTransaction(file, () => emptyTables(file, keepGlucoseOf));
+    await file.execute('VACUUM');
+  } finally {
+    await file.execute('PRAGMA secure_delete = ON');
+  }
+}
+
+async function prepare(file: SqliteFile) {
   // What is deleted would otherwise stay in the file, for the next person to find.
   await file.execute('PRAGMA secure_delete = ON');
+  if ((await versionOf(file)) === SCHEMA_VERSION) return;
   const [content] = await file.select('SELECT 1 FROM sqlite_master LIMIT 1', []);
-  if (!content) await inTransaction(file, () => createSchema(file));
-  return file;
+  if (!content) {
+    await inTransaction(file, async () => {
+      await createSchema(file);
+      await markAsNew(file, true);
+    });
+    return;
+  }
+  await noteVersion(file).catch((error: unknown) => {
+    // On a full phone the data can be read all the same.
+    console.warn('[Database] version:', error);
+  });
 }
 
 /** The vital signs kept on this device. Everything goes through here, one transaction after the other. */
 class HealthDatabase {
-  readonly db = openHealthData().catch((error: unknown) => {
-    throw new HealthDataClosed(error);
-  });
+  readonly #file = new DatabaseFile('tolvy.db', prepare);
   readonly bloodGlucoseScript = BLOOD_GLUCOSE;
-  #lastTurn: Promise<unknown>;
 
   constructor() {
-    this.#lastTurn = this.db.then(
+    this.db.then(
       () => console.log('Database OPENED'),
       (error: unknown) => console.error('Open Database Error: ', error),
     );
   }
 
-  #inTurn<Result>(work: (file: SqliteFile) => Promise<Result>): Promise<Result> {
-    const turn = this.#lastTurn.then(async () => work(await this.db));
-    this.#lastTurn = turn.catch(() => undefined);
-    return turn;
+  /** Fails while the file can't be opened. The next one to ask has it tried again. */
+  get db() {
+    return this.#file.open();
   }
 
   #write<Result>(work: (file: SqliteFile) => Promise<Result>): Promise<Result> {
-    return this.#inTurn((file) => inTransaction(file, () => work(file)));
+    return this.#file.inTurn((file) => inTransaction(file, () => work(file)));
   }
 
   selectQuery<Found = Record<string, SqlValue>>(sql: string, values: Row = []): Promise<Found[]> {
-    return this.#inTurn(async (file) => {
+    return this.#file.inTurn(async (file) => {
       console.log('execute select sql');
       try {
         return await file.select<Found>(sql, values);
@@ -159,23 +191,37 @@ class HealthDatabase {
     });
   }
 
+  /** Whether the file was made, for the first time or anew, and the service hasn't heard yet that it lacks everything. */
+  async isNew() {
+    const [header] = await this.selectQuery<{ application_id: number }>('PRAGMA application_id');
+    return header?.application_id === 1;
+  }
+
+  setNew(isNew: boolean) {
+    return this.#file.inTurn((file) => markAsNew(file, isNew));
+  }
+
   /** Empties everything, so that nobody sees the data of the account before. One account's glucose values can be kept. */
   async reset({ keepGlucoseOf }: { keepGlucoseOf?: string } = {}): Promise<Done> {
-    await this.#inTurn(async (file) => {
-      console.log('start reset database');
-      // On a new phone people would wait for nothing.
-      if (await isUntouched(file)) return;
-      // To overwrite page after page takes many seconds in a private window. The file is cut to what is left instead.
-      await file.execute('PRAGMA secure_delete = FAST');
-      try {
-        await inTransaction(file, () => emptyTables(file, keepGlucoseOf));
-        await file.execute('VACUUM');
-      } finally {
-        await file.execute('PRAGMA secure_delete = ON');
-      }
-    });
+    console.log('start reset database');
+    try {
+      await this.#file.inTurn(async (file) => {
+        // On a new phone people would wait for nothing.
+        if (!(await isUntouched(file))) await emptyFile(file, keepGlucoseOf);
+        await markAsNew(file, false);
+      });
+    } catch (error) {
+      if (keepGlucoseOf) throw error;
+      // A full phone has no room to empty the file, and one that can't be read can't be emptied. It can still go.
+      await this.#file.discard(error);
+    }
     console.log('all SQL config done');
     return { status: true };
+  }
+
+  /** Lets go of the file before the app starts anew. */
+  close() {
+    return this.#file.close();
   }
 }
 

@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import { I18n } from '../../i18n/I18n';
+import { DatabaseClosed } from './DatabaseFile';
 
-/** The health data on this device can't be opened in this run. */
-export class HealthDataClosed extends Error {
-  constructor(cause: unknown) {
-    super('HealthDataClosed', { cause });
-  }
-}
+const FULL = {
+  'zh-TW': '儲存空間已滿，無法保存健康資料。請先清出一些空間，再重新啟動應用程式。',
+  'zh-CN': '存储空间已满，无法保存健康数据。请先清理出一些空间，再重新启动应用程序。',
+  en: 'Storage is full, so your health data can’t be kept. Please free up some space and restart the app.',
+};
 
 // In browsers the file belongs to one tab at a time, and some give private windows none at all.
 const TEXTS = Platform.select({
@@ -22,5 +22,7 @@ const TEXTS = Platform.select({
   },
 });
 
+const isFull = (error: unknown) => error instanceof DatabaseClosed && String(error.cause).includes('disk is full');
+
 /** What people can do when the health data on their device can't be opened. */
-export const openingNotice = () => TEXTS[I18n.locale];
+export const openingNotice = (error?: unknown) => (isFull(error) ? FULL : TEXTS)[I18n.locale];

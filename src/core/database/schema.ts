@@ -166,6 +166,9 @@ export const BLOOD_GLUCOSE = `CREATE TABLE IF NOT EXISTS BloodGlucose (
 /** Everything in the file, which the sync worker reads and writes too. Tables come before what refers to them. */
 export const SCHEMA = [DELETE_LOG, ...HEART_RATE, ...BLOOD_PRESSURE, ...SLEEP, ...STEP, BLOOD_GLUCOSE];
 
+/** Goes up with each change of the schema. Files that were made before it was counted say 0. */
+export const SCHEMA_VERSION = 1;
+
 export const TABLES = [
   'DeleteLog',
   'BloodPressure',

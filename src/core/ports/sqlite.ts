@@ -15,6 +15,7 @@ export interface SqliteFile {
   execute(sql: string): Promise<void>;
   select<Row>(sql: string, values: readonly SqlValue[]): Promise<Row[]>;
   prepare(sql: string): Promise<PreparedStatement>;
+  close(): Promise<void>;
 }
 
 /** A browser that can't load the worker behind the database never answers. */
@@ -59,5 +60,16 @@ export async function openSqlite(name: string): Promise<SqliteFile> {
       const { execute, finalize } = await prepare(sql);
       return { run: async (values) => (await execute(values)).changes, finalize };
     },
+    close: () => file.closeAsync(),
   };
+}
+
+/** Deletes a database file that nobody has open here. */
+export async function deleteSqlite(name: string) {
+  await untilReleased();
+  const { deleteDatabaseAsync } = await untilLoaded(fetchDatabaseCode);
+  await deleteDatabaseAsync(name).catch((error: unknown) => {
+    // There is nothing to delete where not even the file could be made.
+    if (!String(error).includes('not found')) throw error;
+  });
 }

@@ -12,7 +12,7 @@ const BANNER_TITLES: Record<string, () => string | undefined> = {
   NetworkTimeout: () => I18n.t('Network.notConnectedServerMsg'),
   timeout: () => I18n.t('Network.timeout'),
   NetworkDisconnect: () => undefined,
-  HealthDataClosed: openingNotice,
+  DatabaseClosed: () => openingNotice(),
 };
 
 const messageOf = (payload: unknown) => (payload instanceof Error ? payload.message : undefined);

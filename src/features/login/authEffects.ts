@@ -7,7 +7,7 @@ import type { AnswersOf } from '../../core/store/requestEpic';
 import type { SessionEffects } from '../../core/store/sessionEffects';
 import { GoogleFit } from '../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
-import type { AccountInfo, AuthenticateType, CurrentUser } from './authService';
+import { type AccountInfo, type AuthenticateType, type CurrentUser, startSync } from './authService';
 import type * as loginEpics from './loginEpics';
 import type * as postLoginEpics from './postLoginEpics';
 import type * as sessionEpics from './sessionEpics';
@@ -175,7 +175,7 @@ export const authEffects: SessionEffects<Given> = {
 
   // Within a session
 
-  LOGIN_SUCCESS: () => void postMessage(getPostParams('execute')),
+  LOGIN_SUCCESS: () => void startSync(),
   // The setup goes on before the answer is there; the settings count only what the service has taken.
   UPDATE_PERSONAL_DETAIL_REQUEST: ({ payload: { body } }) => {
     if (body.updateType) takeConsent(body);

@@ -6,12 +6,13 @@ import { Database } from '../../core/database/Database';
 import { Device } from '../../core/deviceConstants';
 import { appService, refusePage } from '../../core/http/appService';
 import { parse } from '../../core/parse';
-import type { endedSession } from '../../core/session';
-import { postMessage } from '../../core/sync/postMessage';
+import { currentSession, type endedSession } from '../../core/session';
+import { getPostParams, postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
 import { anything, flag, givenNumber, listOf, text } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
 import { deleteDicomFolder } from '../dicom/dicomCache';
+import { openHealthData } from './openHealthData';
 import { blankStoredOwner, forgetSettings } from './storedRecords';
 
 const query = (values: Record<string, string>) => new URLSearchParams(values).toString();
@@ -115,7 +116,31 @@ async function emptyPhone(keepGlucoseOf?: string) {
   // Should the app end halfway, the next login finds no owner and empties everything again.
   await blankStoredOwner();
   if (!keepGlucoseOf) await Promise.all([forgetSettings(), deleteDicomFolder(true)]);
-  await Promise.all([Database.reset({ keepGlucoseOf }), put(path`protobuf/sync/reset`)]);
+  const emptied = Database.reset({ keepGlucoseOf }).catch((error: unknown) => {
+    if (!keepGlucoseOf) throw error;
+    // What stays is this person's own.
+    console.warn('[emptyPhone] error:', error);
+  });
+  await Promise.all([emptied, put(path`protobuf/sync/reset`)]);
+  // Where there is no room for them, people go on without health data.
+  void openHealthData();
+}
+
+/** Starts the sync. A file that began anew lacks what the service counts as delivered, which has to be told first. */
+export async function startSync() {
+  const message = getPostParams('execute');
+  const session = currentSession();
+  const isCurrent = () => session === currentSession();
+  try {
+    if ((await Database.isNew()) && isCurrent()) {
+      void postMessage({ task: 'reset' });
+      await put(path`protobuf/sync/reset`);
+      await Database.setNew(false);
+    }
+  } catch (error) {
+    console.warn('[startSync] error:', error);
+  }
+  if (isCurrent()) await postMessage(message);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { HealthDataClosed } from '../../core/database/openingNotice';
+import { DatabaseClosed } from '../../core/database/DatabaseFile';
 import { HttpError } from '../../core/http/HttpError';
 import type { Action } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
@@ -11,5 +11,5 @@ export const loginFailure =
   (error: unknown): Action => ({
     type,
     payload:
-      isRefused(error) || error instanceof HealthDataClosed ? error : new HttpError('NetworkTimeout', { cause: error }),
+      isRefused(error) || error instanceof DatabaseClosed ? error : new HttpError('NetworkTimeout', { cause: error }),
   });

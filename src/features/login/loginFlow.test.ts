@@ -1,11 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
+import { alerts } from '../../components/dialogs/showAlert';
 import { BASIC_MEASUREMENT, HEALTH_RECORD_SEQ_SETTING, LOGIN_ACCOUNTS } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
+import { Database } from '../../core/database/Database';
 import { dicomFolder } from '../../core/ports/dicomFolder';
 import { keyValueStore } from '../../core/ports/keyValueStore';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
 import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
+import * as phone from '../../test/phoneSqlite';
 import { playService, status } from '../../test/service';
 import { saveBiometricsInfo } from '../biometrics/biometricsInfo';
 import {
@@ -287,6 +290,17 @@ test('a first login empties the phone while it still asks who is there', async (
   expect(service.count('protobuf/sync/reset')).toBe(1);
 });
 
+test('the service hears once that the health data had to begin anew', async () => {
+  await Database.setNew(true);
+  await start();
+  await loggedIn();
+  await waitFor(async () => expect(await Database.isNew()).toBe(false));
+  expect(service.count('protobuf/sync/reset')).toBe(1);
+  await start();
+  await loggedIn();
+  expect(service.count('protobuf/sync/reset')).toBe(1);
+});
+
 test('settings and images of the former account never reach the next one, even if its first login broke off', async () => {
   await dicomFolder.write('image', new Uint8Array(1));
   await setParamsFromStorage(HEALTH_RECORD_SEQ_SETTING, { Sleep: 1, modifyTime: Date.now() });
@@ -310,4 +324,14 @@ test('an account that could not be removed stays in the list', async () => {
   jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
   store.dispatch(doDeleteLoginCompanyAccount(accounts()));
   await waitFor(() => expect(state().auth.errorMsgLogin).not.toBe(''));
+});
+
+test('somebody else comes in on a full phone without health data, and reads why', async () => {
+  await Database.executeQuery(`INSERT INTO DeleteLog VALUES ('of amy', 'Step')`);
+  phone.state.isFull = true;
+  service.answer('currentUser', { accountUID: 'ben' });
+  await start();
+  await loggedIn();
+  expect(alerts.get()).toMatchObject([{ content: expect.stringContaining('儲存空間已滿') as string }]);
+  expect(phone.files.size).toBe(0);
 });
