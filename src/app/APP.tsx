@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { Text } from '../components/text/Text';
 import { AppWithNavigationContainer } from './container/AppWithNavigationContainer';
 import { DEVICE_H, DEVICE_W } from '../core/deviceConstants';
+import { restartApp } from '../core/ports/restartApp';
 import { configureStore } from './store/configureStore';
 
 const store = configureStore();
@@ -15,9 +16,21 @@ const metrics = initialWindowMetrics ?? {
   insets: { top: 0, bottom: 0, left: 0, right: 0 },
 };
 
-/** The root. An error that escapes a screen leaves nothing but the request to start anew: the state can't be trusted. */
+let isDrawn = false;
+
+/**
+ * The root. An error that escapes a screen leaves nothing but the request to start anew: the state can't be trusted.
+ * Phones may draw the app a second time while its scripts live on, after a change of the font size for one. What the
+ * scripts know then fits no first screen, so the app starts anew.
+ */
 export class APP extends Component<object, { hasError: boolean }> {
   state = { hasError: false };
+  readonly #isSecond = isDrawn;
+
+  componentDidMount() {
+    isDrawn = true;
+    if (this.#isSecond) void restartApp();
+  }
 
   static getDerivedStateFromError() {
     return { hasError: true };
@@ -29,6 +42,7 @@ export class APP extends Component<object, { hasError: boolean }> {
 
   render(): ReactNode {
     if (this.state.hasError) return <ErrorView />;
+    if (this.#isSecond) return null;
     return (
       <SafeAreaProvider initialMetrics={metrics}>
         <Provider store={store}>

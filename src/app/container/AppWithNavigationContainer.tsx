@@ -19,6 +19,7 @@ import { useNetworkState } from './useNetworkState';
 import { useStartUp } from './useStartUp';
 import { useSyncReports } from './useSyncReports';
 import { useVersionCheck } from './useVersionCheck';
+import { useZoneChange } from './useZoneChange';
 import { useAppDispatch } from '../../core/store/hooks';
 
 /** Lives as long as the app: draws all screens and what lies over them, and turns the phone's events into actions. */
@@ -30,6 +31,7 @@ export function AppWithNavigationContainer() {
 
   const doConfirmIOT = () => dispatch({ type: 'RECONFIRM_ASK_IOT_ALERT' });
 
+  useZoneChange();
   useNetworkState();
   useStartUp({
     checkAppVersion,

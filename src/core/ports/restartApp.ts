@@ -1,3 +1,9 @@
 import { reloadAppAsync } from 'expo';
+import { Database } from '../database/Database';
+import { keyValueStore } from './keyValueStore';
 
-export const restartApp = () => reloadAppAsync('The language has changed');
+/** Starts the app anew. Android would keep a file locked that this run leaves open in the midst of its work. */
+export async function restartApp() {
+  await Promise.allSettled([Database.close(), keyValueStore.close()]);
+  await reloadAppAsync();
+}

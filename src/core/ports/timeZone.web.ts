@@ -1,0 +1,2 @@
+/** Browsers go by the new zone at once. */
+export const hasZoneChanged = () => false;
