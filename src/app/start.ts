@@ -1,5 +1,8 @@
 // First, since the others may load scripts.
 import '../core/ports/sharedScript';
+// Where phones start the app for a task, nothing is drawn that would need these.
+import '../core/ports/backgroundTask';
+import '../core/ports/timeZone';
 import { registerRootComponent } from 'expo';
 import { APP } from './APP';
 import { preparePage } from '../core/ports/page';
