@@ -429,6 +429,8 @@ export const en: Texts = {
   'biometrics.error.unAvailable': 'Biometrics is currently unavailable. Please try again later.',
   'biometrics.error.noneEnrolled':
     'No fingerprint or face is enrolled. Please add one in the settings of your phone first.',
+  'biometrics.error.refused':
+    'This app may not use your face or finger. Please allow it in the settings of your phone first.',
   'biometrics.error.unknown': 'A biometrics error occurred. Please try again later.',
   'healthRecord.year': 'Year',
   'healthRecord.month': 'Month',
@@ -1563,6 +1565,8 @@ export const en: Texts = {
   'warnMsg.getBookTypeFailed': 'Failed to Get Health Book Type',
   'warnMsg.getHospitalNameFailed': 'Failed to Get Institution Name',
   'warnMsg.netConnectError': 'Network connection error, please try again later',
+  'warnMsg.cameraRefused': 'The app may not use the camera. Please allow it in the settings of your phone.',
+  'warnMsg.toSettings': 'Settings',
   'warnMsg.imagePickerError': 'ImagePicker Error: ',
   'warnMsg.updatePersonalFileError': 'Failed to Update Profile',
   'warnMsg.getCompanyDomainFailed': 'Company not found. Please check the company code and try again.',

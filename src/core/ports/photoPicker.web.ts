@@ -1,7 +1,4 @@
-import type { PickedPhoto, PhotoSource } from './pickedPhoto';
-
-/** Enough for the largest place where a photo shows, on the sharpest screen. */
-const SIDE = 1024;
+import { PHOTO_QUALITY, PHOTO_SIDE, type PhotoSource, type PickedPhoto } from './pickedPhoto';
 
 const chooseFile = (source: PhotoSource) =>
   new Promise<File | null>((resolve) => {
@@ -19,7 +16,7 @@ export async function pickPhoto(source: PhotoSource): Promise<PickedPhoto | null
   const chosen = await chooseFile(source);
   if (!chosen) return null;
   const picture = await createImageBitmap(chosen);
-  const scale = Math.min(1, SIDE / Math.max(picture.width, picture.height));
+  const scale = Math.min(1, PHOTO_SIDE / Math.max(picture.width, picture.height));
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(picture.width * scale);
   canvas.height = Math.round(picture.height * scale);
@@ -30,7 +27,7 @@ export async function pickPhoto(source: PhotoSource): Promise<PickedPhoto | null
     context.fillRect(0, 0, canvas.width, canvas.height);
     context.drawImage(picture, 0, 0, canvas.width, canvas.height);
   }
-  const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 0.7));
+  const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', PHOTO_QUALITY));
   if (!file) throw new Error('The picture could not be read');
   return { uri: URL.createObjectURL(file), file };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { ImageSourcePropType } from 'react-native';
+import { type ImageSourcePropType, Linking } from 'react-native';
 import { showAlert } from '../../components/dialogs/showAlert';
-import type { PhotoSource } from '../../core/ports/pickedPhoto';
+import { CameraRefused, type PhotoSource } from '../../core/ports/pickedPhoto';
 import { pickPhoto } from '../../core/ports/photoPicker';
 import { isFailure } from '../../core/store/Action';
 import { useAppSelector } from '../../core/store/hooks';
@@ -48,6 +48,15 @@ export function usePhoto() {
         () => setPicked(null),
       );
     } catch (error) {
+      if (error instanceof CameraRefused) {
+        return showAlert({
+          content: I18n.t('warnMsg.cameraRefused'),
+          buttons: [
+            { text: I18n.t('common.cancel') },
+            { text: I18n.t('warnMsg.toSettings'), onPress: () => void Linking.openSettings() },
+          ],
+        });
+      }
       const reason = error instanceof Error ? error.message : String(error);
       showAlert({ content: I18n.t('warnMsg.imagePickerError') + reason });
     }
