@@ -39,7 +39,10 @@ export const RNOzvinBiometrics = {
   async isSensorAvailable(): Promise<{ available: boolean; error?: string; biometryType?: Sensor }> {
     const biometryType = await sensorKind();
     if (!(await LocalAuthentication.hasHardwareAsync())) {
-      return { available: false, error: 'BIOMETRIC_ERROR_NO_HARDWARE', biometryType };
+      // An iPhone says so, too, when people don't let the app use its sensor; of what kind that is it still tells.
+      const isRefused = Platform.OS === 'ios' && biometryType;
+      const error = isRefused ? 'BIOMETRIC_ERROR_REFUSED' : 'BIOMETRIC_ERROR_NO_HARDWARE';
+      return { available: false, error, biometryType };
     }
     const available = await LocalAuthentication.isEnrolledAsync();
     return { available, error: available ? undefined : 'BIOMETRIC_ERROR_NONE_ENROLLED', biometryType };

@@ -15,6 +15,7 @@ const SENSOR_ERRORS: Record<string, TextKey> = {
   BIOMETRIC_ERROR_NO_HARDWARE: 'biometrics.error.noHardware',
   BIOMETRIC_ERROR_HW_UNAVAILABLE: 'biometrics.error.unAvailable',
   BIOMETRIC_ERROR_NONE_ENROLLED: 'biometrics.error.noneEnrolled',
+  BIOMETRIC_ERROR_REFUSED: 'biometrics.error.refused',
 };
 
 const guarded = async <Result>(name: string, call: () => Promise<Result>, otherwise: Result): Promise<Result> => {
