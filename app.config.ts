@@ -63,6 +63,7 @@ const config: ExpoConfig = {
     ],
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99' }],
     'expo-background-task',
+    './plugins/nothingLeftBehind',
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#3B6D99' }],
   ],
 };
