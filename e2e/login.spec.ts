@@ -8,6 +8,7 @@ import {
   heading,
   logIn,
   logOut,
+  openMenu,
   openSettings,
   pressUntil,
   test,
@@ -164,6 +165,8 @@ test('a new member accepts the policy and goes through the setup', async ({ page
   await button(page, '完成').click();
   await button(page, '完成').click();
   await expect(heading(page, '個人首頁')).toBeVisible();
+  await openMenu(page);
+  await expect(page.getByText('wei*****@qingchuan.example')).toBeVisible();
 
   await page.reload();
   await expect(heading(page, '個人首頁')).toBeVisible();

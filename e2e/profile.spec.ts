@@ -11,6 +11,7 @@ import {
   heading,
   type Language,
   logIn,
+  open,
   openMenu,
   openSection,
   openSettings,
@@ -35,11 +36,15 @@ async function cameraPhoto(page: Page) {
 for (const language of LANGUAGES) {
   const t = textsIn(language);
 
-  test(`who has a weak password stays until it is changed, and the new one counts, in ${language}`, async ({
+  test(`who has a weak password stays until it is changed, and the new one is remembered, in ${language}`, async ({
     page,
   }) => {
     test.slow();
-    await enter(page, 'password', language);
+    await open(page, language);
+    await button(page, t('login.companyLogin')).click();
+    await page.getByRole('switch', { name: t('login.remember') }).click();
+    await button(page, t('common.back')).click();
+    await logIn(page, { company: 'demo', account: 'password' }, language);
     const question = dialog(page);
     await confirm(page);
     await expect(heading(page, t('editPassword.title'))).toBeVisible();
@@ -76,7 +81,9 @@ for (const language of LANGUAGES) {
     }
     await button(page, t('logout')).click();
     await button(question, t('logout')).click();
-    await logIn(page, { company: 'demo', account: 'password', password: 'Morning#2027' }, language);
+    await button(page, t('login.companyLogin')).click();
+    await expect(field(page, t('login.password'))).toHaveValue('Morning#2027');
+    await button(page, t('login.login')).click();
     await expect(heading(page, t('menu.label.HomeNavigator'))).toBeVisible({ timeout: 60_000 });
   });
 

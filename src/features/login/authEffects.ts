@@ -184,11 +184,11 @@ export const authEffects: SessionEffects<Given> = {
     takeConsent(payload.body);
     // The menu and other forms show them.
     const { email, mobile } = payload.body;
-    if (typeof email === 'string' && typeof mobile === 'string') AppGlobal.editUserProfile(email, mobile);
+    if (email && mobile) AppGlobal.editUserProfile(email, mobile);
   },
   UPDATE_PERSONAL_CUSTOM_SUCCESS: ({ request: { payload } }) => {
     const { birthday, govId } = payload.body;
-    AppGlobal.setUser({ birthday: String(birthday), govId: String(govId) });
+    AppGlobal.setUser({ birthday, govId });
   },
   UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS: ({ flag }) => {
     AppGlobal.setAllowIot(flag);

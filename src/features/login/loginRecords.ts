@@ -34,7 +34,7 @@ export interface LoginInfo extends SavedAccount {
   isSubmitLogin?: boolean;
 }
 
-type AccountName = Pick<SavedAccount, 'accountId' | 'companyId'>;
+export type AccountName = Pick<SavedAccount, 'accountId' | 'companyId'>;
 type Owner = Pick<StorageData, 'accountUID'>;
 
 export const isSameAccount = (a: AccountName, b: AccountName) =>

@@ -13,7 +13,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { parse } from '../../core/parse';
 import { getUniqueId } from '../../core/ports/device';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
-import { NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
+import { type AccountName, isSameAccount, NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
 
 const text = v.fallback(v.string(), '');
 const flag = v.fallback(v.boolean(), false);
@@ -120,10 +120,11 @@ export async function saveAccounts(record: StorageData, { mustBeStored = false }
 const anyRecord = v.record(v.string(), v.unknown());
 
 /** Changes single fields of what is stored, in both copies; there is nothing to change where nothing lies. */
-const changeAccounts = (change: Partial<StorageData>) =>
+const changeAccounts = (changesOf: (stored: v.InferOutput<typeof storageData>) => Partial<StorageData>) =>
   inTurn(async (entry) => {
     const stored = v.safeParse(anyRecord, await settled(entry));
-    return !stored.success || setParamsFromStorage(entry, { ...stored.output, ...change });
+    if (!stored.success) return true;
+    return setParamsFromStorage(entry, { ...stored.output, ...changesOf(parse(storageData, stored.output)) });
   });
 
 const SETTINGS = [BASIC_MEASUREMENT, USER_STANDARD, USER_GLUCOSE_SETTING, HEALTH_RECORD_SEQ_SETTING];
@@ -137,12 +138,19 @@ async function blankFormerToken(entry: StorageEntry) {
 /** From now on nobody is logged in by what lies on this phone. Fails when it still says otherwise. */
 export async function blankStoredToken() {
   const formerTokens = [...SETTINGS, LOGIN_USER_INFO].map(blankFormerToken);
-  const areBlank = [...(await changeAccounts({ token: '' })), ...(await Promise.all(formerTokens))];
+  const areBlank = [...(await changeAccounts(() => ({ token: '' }))), ...(await Promise.all(formerTokens))];
   if (areBlank.includes(false)) throw new Error('A stored token was not blanked');
 }
 
 /** From now on the device's health data belongs to nobody. */
-export const blankStoredOwner = () => changeAccounts({ accountUID: '' });
+export const blankStoredOwner = () => changeAccounts(() => ({ accountUID: '' }));
+
+/** Remembers a new password of an account, if its old one is remembered. */
+export const renewPassword = (account: AccountName, password: string) =>
+  changeAccounts((stored) => {
+    const renew = (saved: SavedAccount) => (isSameAccount(saved, account) ? { ...saved, password } : saved);
+    return { password: renew(stored).password, userAccountInfos: stored.userAccountInfos?.map(renew) };
+  });
 
 /** Settings outlive the logout, but not the login of another account. */
 export const forgetSettings = () => Promise.all(SETTINGS.map((entry) => setParamsFromStorage(entry, null)));

@@ -1,5 +1,7 @@
+import { AppGlobal } from '../../core/AppGlobal';
 import type { Sent } from '../../core/store/Action';
 import { requestEpic } from '../../core/store/requestEpic';
+import { renewPassword } from '../login/storedRecords';
 import type * as actions from './profileActions';
 import {
   deletePhoto,
@@ -26,6 +28,12 @@ export const editProfileEpic = requestEpic(
 );
 export const editPasswordEpic = requestEpic(
   'EDIT_PERSONAL_PASSWORD',
-  ({ payload: { params } }: Sent<typeof actions.editPassword>) => editPassword(params),
+  async ({ payload: { params } }: Sent<typeof actions.editPassword>) => {
+    const { loginId = '', companyId = '' } = AppGlobal;
+    const reply = await editPassword(params);
+    // The form of the next login fills it in.
+    if (reply.status) await renewPassword({ accountId: loginId, companyId }, params.newPassword);
+    return reply;
+  },
 );
 export const getCompanyInfoEpic = requestEpic('GET_COMPANY_INFO', getCompanyInfo);

@@ -1,7 +1,15 @@
 import { waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
+import { AppGlobal } from '../../core/AppGlobal';
+import { ask } from '../../test/app';
+import { playService } from '../../test/service';
 import { calendarDate } from './calendarDate';
-import { getPersonalDefinedData, updatePersonalData, updatePersonalDefinedData } from './initSetupActions';
+import {
+  getPersonalDefinedData,
+  updatePersonalCustom,
+  updatePersonalData,
+  updatePersonalDefinedData,
+} from './initSetupActions';
 import { areInOrder, readNorms } from '../profile/norms';
 
 describe('what a step could not save', () => {
@@ -61,4 +69,15 @@ test.each([
   ['soon', 'YYYY/MM/DD', ''],
 ])('a birthday is never shifted: %s', (date, format, written) => {
   expect(calendarDate(date, format)).toBe(written);
+});
+
+test('forms know the birthday that was typed here, once the service has taken it', async () => {
+  const service = playService({ 'api/updatePersonalPartialData': { status: false, code: '3001' } });
+  const store = configureStore();
+  const save = () => ask(store, updatePersonalCustom({ birthday: '1995-11-02', govId: 'F100000024' }));
+  await save();
+  expect(AppGlobal.birthday).toBeUndefined();
+  service.answer('api/updatePersonalPartialData', { status: true, user: {} });
+  await save();
+  expect(AppGlobal.birthday).toBe('1995-11-02');
 });
