@@ -6,8 +6,8 @@ import { Text } from '../../components/text/Text';
 import { color, size, text } from '../../components/theme';
 import { useAppContext } from '../../core/AppContext';
 import { AppGlobal } from '../../core/AppGlobal';
-import { useForeground } from '../../core/useForeground';
 import { DEVICE_W } from '../../core/deviceConstants';
+import { useToday } from '../../core/useToday';
 import { spoken } from '../../i18n/spokenNames';
 import { images } from '../../images/images';
 import { getCorrectDateRange } from './chartSeriesHelpers';
@@ -33,7 +33,6 @@ import type { ChartViewerProps } from './viewerProps';
 import { BACKGROUND_COLOR, TYPE_INDEX, type TypeIndex } from './vitalSigns';
 
 const kindOf = (typeIndex: TypeIndex) => (typeIndex === TYPE_INDEX.glucose ? 'glucose' : 'calendar');
-const endOfToday = () => dayjs().endOf('day').valueOf();
 
 /**
  * A full-size chart with tabs for the length of its range, arrows to the ranges beside it, and a calendar or a search to
@@ -50,7 +49,7 @@ export function ChartViewer(props: ChartViewerProps) {
   const [isComing, setComing] = useState(isSyncing);
   if (isSyncing && !isComing) setComing(true);
   const [sheet, setSheet] = useState<'calendar' | 'search' | null>(null);
-  const [today, setToday] = useState(endOfToday);
+  const today = useToday();
 
   const [first] = useState(() => firstRanges(props));
   const rangeOfSign = (sign: TypeIndex): AskedRange => readings[sign]?.range ?? first[kindOf(sign)];
@@ -63,24 +62,19 @@ export function ChartViewer(props: ChartViewerProps) {
     void load(typeIndex, next);
   };
 
-  useForeground(() => {
-    const now = endOfToday();
-    if (!AppGlobal.uid || now === today) return;
-    setToday(now);
-    // The last days up to today go on with the days: what people write down now belongs to them.
-    const days = rangeOfSign(TYPE_INDEX.glucose);
-    if (!(isHome || typeIndex === TYPE_INDEX.glucose) || !('dateRange2' in days)) return;
-    const { glucoseSearchKey: key, dateRange2 } = days;
-    if (key === -1 || dateRange2[1].getTime() !== today) return;
-    const next = daysUpToToday(key);
-    if (chosen.current.glucose) chosen.current.glucose = next;
-    void load(TYPE_INDEX.glucose, next);
-  });
-
   const wantedFor = (sign: TypeIndex) => {
     const wanted = chosen.current[kindOf(sign)];
     // A month of nights is another one than a month of days.
     return wanted && 'rangeType' in wanted ? sameRangeOf(wanted, sign) : wanted;
+  };
+  /** The last days up to today go on with the days: what people write down now belongs to them. */
+  const goOnFrom = (formerDay: string) => {
+    const days = wantedFor(TYPE_INDEX.glucose) ?? rangeOfSign(TYPE_INDEX.glucose);
+    if (!('dateRange2' in days) || days.glucoseSearchKey === -1) return;
+    if (!dayjs(days.dateRange2[1]).isSame(formerDay, 'day')) return;
+    const next = daysUpToToday(days.glucoseSearchKey);
+    chosen.current.glucose = next;
+    if (typeIndex === TYPE_INDEX.glucose || (isHome && AppGlobal.glucose)) void load(TYPE_INDEX.glucose, next);
   };
   const readAnew = (sign: TypeIndex) => {
     const isNewest = isHome && kindOf(sign) === 'calendar' && !chosen.current.calendar;
@@ -106,13 +100,18 @@ export function ChartViewer(props: ChartViewerProps) {
     else if (reading) repeat(reading);
   };
 
-  const former = useRef<{ typeIndex: TypeIndex; toggleChartRefresh: boolean; isSyncing: boolean }>(undefined);
+  const former = useRef<{
+    typeIndex: TypeIndex;
+    toggleChartRefresh: boolean;
+    isSyncing: boolean;
+    today: string;
+  }>(undefined);
   useEffect(() => {
     const before = former.current;
-    former.current = { typeIndex, toggleChartRefresh, isSyncing };
-    if (!before) begin();
-    else if (before.isSyncing && !isSyncing)
-      void (isHome ? readAll() : readAnew(typeIndex)).then(() => setComing(false));
+    former.current = { typeIndex, toggleChartRefresh, isSyncing, today };
+    if (!before) return begin();
+    if (before.today !== today) goOnFrom(before.today);
+    if (before.isSyncing && !isSyncing) void (isHome ? readAll() : readAnew(typeIndex)).then(() => setComing(false));
     else if (before.toggleChartRefresh !== toggleChartRefresh) void readAnew(TYPE_INDEX.glucose);
     else if (before.typeIndex !== typeIndex) turnTo(typeIndex);
   });
@@ -125,7 +124,7 @@ export function ChartViewer(props: ChartViewerProps) {
     if ('rangeType' in range) show({ ...range, dateRange: getCorrectDateRange(range.rangeType, ...x) });
   };
 
-  const isLast = isLastRange(range, typeIndex, today);
+  const isLast = isLastRange(range, typeIndex, dayjs(today).endOf('day').valueOf());
   const rangeText = getCurrentRangeText(range);
   return (
     <View style={[styles.viewer, containerStyle]}>

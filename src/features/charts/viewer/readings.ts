@@ -240,9 +240,7 @@ const glucose: Sign = {
     if (!newest) return null;
     const day = dayjs(newest.startDate * 1000);
     const dateRange2: DateRange = [day.startOf('day').toDate(), day.endOf('day').toDate()];
-    // "Today" is marked for no other day, else a press on it would do nothing.
-    const glucoseSearchKey = day.isSame(dayjs(), 'day') ? 0 : -1;
-    return { date: dateRange2[0], range: { dateRange2, glucoseSearchKey, glucoseSearchType: 0 } };
+    return { date: dateRange2[0], range: { dateRange2, glucoseSearchKey: 0, glucoseSearchType: 0 } };
   },
   read: async (asked) => {
     const range = asked as GlucoseRange;

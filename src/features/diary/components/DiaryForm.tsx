@@ -24,7 +24,7 @@ import type { getDiaryRecentUseEpic } from '../diaryEpics';
 import { entryOf, openSetting, setImageTimes, setSelectMoood } from '../entryForm';
 import type { DiaryEntry } from '../diaryService';
 import { isWanted, type MarkedItem, setShowMore, toggleItem, wantedGroups } from '../itemGroups';
-import { useToday } from '../useToday';
+import { useToday } from '../../../core/useToday';
 import { FoldingGroup } from './FoldingGroup';
 import { ItemChoices } from './ItemChoices';
 import { SeverityLegend } from './SeverityLegend';

@@ -25,7 +25,7 @@ import { iconOf } from '../diaryIcons';
 import type { DiaryEntry } from '../diaryService';
 import { entryItems, type RecordedItem } from '../entryItems';
 import { useDiaryDay } from '../useDiaryDay';
-import { useToday } from '../useToday';
+import { useToday } from '../../../core/useToday';
 
 /** The health diary, day by day. */
 export function Dairy() {

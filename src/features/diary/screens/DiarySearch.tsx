@@ -10,7 +10,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { DAY_FORMAT, daysBetween, dayOf, startOfDay } from '../dayStamp';
 import { returnDateRangeAction } from '../diaryActions';
 import { OWN_RANGE } from '../statisticRange';
-import { useToday } from '../useToday';
+import { useToday } from '../../../core/useToday';
 
 const MOST_DAYS = 30;
 

@@ -1,10 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { configureStore } from '../../app/store/configureStore';
 import { AppGlobal } from '../../core/AppGlobal';
 import { fetchAllGlucose, insertOrUpdateGlucoseRecord } from '../../core/database/healthDataQueries';
 import { renderScreen } from '../../test/app';
+import { handOver } from '../charts/handedSummary';
+import { rangeOf } from '../charts/viewer/rangeSteps';
+import { TYPE_INDEX } from '../charts/vitalSigns';
+import { saveGlucoseSetting } from '../login/settingsRecords';
 import { goToGlucoseDetail } from './glucoseActions';
 import { GlucoseDetail } from './screens/GlucoseDetail';
+import { GlucoseManager } from './screens/GlucoseManager';
 
 jest.mock('../../core/ports/sqlite');
 jest.mock('expo-crypto', () => jest.requireActual<object>('node:crypto'));
@@ -31,4 +37,15 @@ test('an editor changes its own value, whatever was opened elsewhere since, and 
 
   open();
   expect(value().props.value).toBe('111');
+});
+
+test('who opens the card of an earlier day finds today behind its tab', async () => {
+  await saveGlucoseSetting({ settingItems: [], settingData: {}, showItemIds: [] });
+  const [today, yesterday] = [dayjs(), dayjs().subtract(1, 'day')];
+  const dateRange2 = rangeOf('day', yesterday, TYPE_INDEX.glucose);
+  const summary = handOver({ dateRange2, glucoseSearchKey: 0, glucoseSearchType: 0, dataSize: 1 });
+  renderScreen(GlucoseManager, { params: { summary } });
+  await screen.findByText(yesterday.format(AppGlobal.formatDate));
+  fireEvent.press(screen.getByRole('tab', { name: '今日' }));
+  await screen.findByText(today.format(AppGlobal.formatDate));
 });
