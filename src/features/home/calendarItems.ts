@@ -32,14 +32,17 @@ const WEEKS_AHEAD = 14;
 
 const isWaiting = ({ status }: HealthReservation) => status === 'CR-APPLY' || status === 'CR-APPROVE';
 
+/** Who has cancelled or refused, or was refused, takes no part. */
+const PARTLESS = ['ACTIVITY-CANCEL', 'ACTIVITY-REJECT', 'ACTIVITY-INVITEX'];
+
 /** One item for each activity, however many take part. */
 function mergeActivities(reservations: readonly ActivityReservation[], now: number): ActivityItem[] {
   const today = dayjs(now).startOf('day');
   const items = new Map<string, ActivityItem>();
   for (const reservation of reservations) {
-    const end = dayjs(reservation.endDate);
-    if (!end.isValid() || end.isBefore(today)) continue;
     const { defineId, relationship_type: kind, relationship, status, statusName } = reservation;
+    const end = dayjs(reservation.endDate);
+    if (!end.isValid() || end.isBefore(today) || PARTLESS.includes(status)) continue;
     const id = String(defineId);
     const item = items.get(id) ?? {
       ...reservation,

@@ -11,8 +11,8 @@ import { fetchBookCalendarList } from './homeActions';
 
 const checkup = (id: string, state: string, resvDate: string) => ({ id, status: state, resvDate }) as HealthReservation;
 const visit = (id: string, visitDate: string) => ({ id, visitDate }) as VisitReservation;
-const joined = (defineId: string, endDate: number, relationship_type: string, relationship = '') =>
-  ({ defineId, endDate, relationship_type, relationship, statusName: 'ok' }) as ActivityReservation;
+const joined = (defineId: string, endDate: number, relationship_type: string, more = {}) =>
+  ({ defineId, endDate, relationship_type, statusName: 'ok', ...more }) as ActivityReservation;
 
 declare const setTimeZone: (zone: string) => void;
 
@@ -34,7 +34,10 @@ test.each(['Asia/Taipei', 'America/New_York'])('what is coming up, in %s', (zone
     [
       joined('over', new Date(2026, 11, 19, 22).getTime(), 'self'),
       joined('walk', new Date(2026, 11, 20, 8).getTime(), 'self'),
-      joined('walk', new Date(2026, 11, 20, 8).getTime(), 'family', '父親'),
+      joined('walk', new Date(2026, 11, 20, 8).getTime(), 'family', { relationship: '父親' }),
+      joined('walk', new Date(2026, 11, 20, 8).getTime(), 'colleague', { status: 'ACTIVITY-INVITEX' }),
+      joined('cancelled', new Date(2026, 11, 21).getTime(), 'self', { status: 'ACTIVITY-CANCEL' }),
+      joined('refused', new Date(2026, 11, 21).getTime(), 'self', { status: 'ACTIVITY-REJECT' }),
     ],
     today,
   );

@@ -7,6 +7,7 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useIsSlow } from '../../../core/useIsSlow';
+import { useToday } from '../../../core/useToday';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -47,16 +48,17 @@ export function BookCalendar({ ref, top, children }: Props) {
   const isAway = useAppSelector(isOffline);
   const [content, setContent] = useState<BookCalendarItem | null>(null);
 
-  // Now or as soon as there is a network, and again when people come back from a change of who takes part in an activity.
+  // Now or as soon as there is a network; again on another day, and after a change of who takes part in an activity.
   const isOnTop = useIsFocused();
   const changes = useAppSelector(({ bookingActivity }) => bookingActivity.changes);
-  const [askedAfter, setAskedAfter] = useState<number>();
-  const hasAsked = askedAfter !== undefined;
+  const occasion = `${useToday()} ${changes}`;
+  const [askedOn, setAskedOn] = useState('');
+  const hasAsked = askedOn !== '';
   useEffect(() => {
-    if (isAway || !isOnTop || askedAfter === changes) return;
-    setAskedAfter(changes);
+    if (isAway || !isOnTop || askedOn === occasion) return;
+    setAskedOn(occasion);
     dispatch(fetchBookCalendarList());
-  }, [dispatch, isAway, isOnTop, askedAfter, changes]);
+  }, [dispatch, isAway, isOnTop, askedOn, occasion]);
 
   return (
     <>
