@@ -2,9 +2,9 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { PushNotification } from '../../core/ports/push';
 import { currentSession } from '../../core/session';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { fetchUnReadMessageCount } from '../../features/home/homeActions';
 import { isPastSetup } from './isPastSetup';
 import { type PushMessage, readNotice } from './pushNotice';
-import { fetchUnReadMessageCount } from '../../features/home/homeActions';
 
 const BANNER_TIME = 4000;
 
@@ -35,7 +35,7 @@ export function usePushMessages() {
         clearTimeout(timer.current);
         setBanner({ message, session: currentSession() });
         timer.current = setTimeout(() => setBanner(null), BANNER_TIME);
-        // The bell shows it once the banner has gone.
+        // Home's bell outlives the banner.
         dispatch(fetchUnReadMessageCount());
       }
     };

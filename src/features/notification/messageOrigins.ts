@@ -1,6 +1,5 @@
 import { BackButton, MenuHeaderButton } from '../../navigation/headerButtons';
 import { getUnreadCount } from '../glucose/glucoseActions';
-import { fetchUnReadMessageCount } from '../home/homeActions';
 import { getGlucosePushMessages, getPushMessages } from './notificationActions';
 
 /** What depends on where people come from: the list, the way out of it, and who shows how many are unread. */
@@ -14,7 +13,8 @@ export const ORIGINS = {
   home: {
     ask: getPushMessages,
     LeftButton: BackButton,
-    askOnLeaving: fetchUnReadMessageCount,
+    // Home asks for itself when people come back.
+    askOnLeaving: null,
     flag: { isFromHome: true },
   },
   glucose: {

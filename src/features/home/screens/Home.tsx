@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, Image, StyleSheet, View } from 'react-native';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Pager } from '../../../components/page/Pager';
@@ -12,6 +12,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import { isOffline, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useAnswers } from '../../../core/store/useRequest';
+import { useForeground } from '../../../core/useForeground';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
@@ -55,7 +56,6 @@ const LIST_TOP = 630;
 
 /** How the person is doing, and what is coming up. */
 export function Home() {
-  const { isFocused } = useNavigation();
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const isSyncing = useAppContext().getSyncStatus();
@@ -72,13 +72,14 @@ export function Home() {
   const list = useRef<FlatList>(null);
 
   const isOnTop = useIsFocused();
-  useEffect(() => {
+  const countMessages = useCallback(() => {
     if (!isAway && isOnTop) dispatch(fetchUnReadMessageCount());
   }, [dispatch, isAway, isOnTop]);
+  useEffect(countMessages, [countMessages]);
+  // Messages come while the app is away, and people read them elsewhere.
+  useForeground(countMessages);
   // A list that was left before its last change was done has asked too early.
-  useAnswers(MESSAGE_CHANGES, () => {
-    if (isFocused()) dispatch(fetchUnReadMessageCount());
-  });
+  useAnswers(MESSAGE_CHANGES, countMessages);
   useAnswers(GLUCOSE_WRITES, () => setToggle((isToggled) => !isToggled));
 
   const onChangeRange = (summary: RangeSummary, typeIndex: TypeIndex) =>
