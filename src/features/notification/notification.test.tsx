@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState, Image } from 'react-native';
 import { configureStore } from '../../app/store/configureStore';
+import { images } from '../../images/images';
 import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { emailFiles } from './emailFiles';
@@ -235,4 +237,23 @@ test('whoever is back before their message is deleted waits for it, and finds it
   expect(screen.queryByText('Message 1')).toBeNull();
   release();
   await screen.findByText('删除成功');
+});
+
+test('a questionnaire loses its pencil once people come back from answering it', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const asking = (state: string) =>
+    message(1, { questionnaireRecordPair: [['Sleep', 'https://survey.example', state]], eMailApendFile: '' });
+  const service = playService({ [ONE]: asking('0') });
+  renderScreen(NotificationDetailByUser, { params: { pushId: 101 } });
+  const picture = () => screen.getByRole('link', { name: 'Sleep' }).findByType(Image).props.source as unknown;
+  await screen.findByText('Sleep');
+  expect(picture()).toBe(images.btn_contect_edit);
+
+  service.answer(ONE, asking('1'));
+  act(() => {
+    for (const [, hear] of listen.mock.calls) for (const state of ['background', 'active'] as const) hear(state);
+  });
+  // What people read stays on show meanwhile.
+  screen.getByText('Sleep');
+  await waitFor(() => expect(picture()).toBe(images.btn_content_preview));
 });

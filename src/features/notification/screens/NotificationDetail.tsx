@@ -12,6 +12,7 @@ import { WebPage } from '../../../components/web/WebPage';
 import { DEVICE_H } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { useIsUnderWay } from '../../../core/store/underWay';
+import { useForeground } from '../../../core/useForeground';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { BackButton } from '../../../navigation/headerButtons';
@@ -52,7 +53,13 @@ function MessagePage({ pushId, row }: Props) {
   const { navigate, goBack } = useAppNavigation();
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getPushMessageByPushIdEpic>(
     getPushMessageByPushId(pushId),
+    { onFailure: () => undefined },
   );
+  // People come back from the page of a questionnaire.
+  useForeground(() => {
+    if (data?.questionnaireRecordPair.some(([, , state]) => state === '0')) reload();
+  });
+  const isOpening = isLoading && !data;
   const { isFocused } = useNavigation();
   const isDeleting = useIsUnderWay('DELETE_PUSH_MESSAGES_REQUEST');
   const [isDeleted, setDeleted] = useState(false);
@@ -102,8 +109,8 @@ function MessagePage({ pushId, row }: Props) {
   });
 
   return (
-    <ScreenPage isLoading={isLoading || isDeleting} style={styles.page}>
-      {message && !isLoading && !isDeleting && !isDeleted && (
+    <ScreenPage isLoading={isOpening || isDeleting} style={styles.page}>
+      {message && !isOpening && !isDeleting && !isDeleted && (
         <>
           <Heading title={message.pushTitle} time={message.pushTime} />
           <ScrollView>
