@@ -6,13 +6,15 @@ import type { StoredGlucoseSetting } from './storedRecords';
 type Time = string | number | null | undefined;
 
 /**
- * Whether settings of the service replace the stored ones: when none are stored, when the stored ones carry no time, or
- * when they are older than the hour of the service's date. An unreadable date wins nothing.
+ * Whether settings of the service replace the stored ones: when none are stored, when the stored ones carry no time or one
+ * that is still to come, since a clock once ran ahead, or when they are older than the hour of the service's date. An
+ * unreadable date wins nothing.
  */
 export function isServiceNewer(stored: { modifyTime?: Time } | null, serviceDate: Time, now: number): boolean {
   if (!stored?.modifyTime) return true;
+  const storedTime = dayjs(readTime(stored.modifyTime));
   const date = dayjs(serviceDate ? readTime(serviceDate) : now);
-  return date.isValid() && dayjs(readTime(stored.modifyTime)).isBefore(date.startOf('hour'));
+  return storedTime.isAfter(now) || (date.isValid() && storedTime.isBefore(date.startOf('hour')));
 }
 
 /** Stored glucose settings in the form in which the service takes them. */
