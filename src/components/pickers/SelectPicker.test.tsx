@@ -45,7 +45,9 @@ test('marks the choice, and another option once the owner names one', () => {
     );
   const expectMark = (name: string) => {
     press('Face');
-    expect(screen.getAllByRole('button', { selected: true })).toEqual([screen.getByRole('button', { name })]);
+    // By the name alone: a diff of what is drawn would fill the memory.
+    expect(screen.getAllByRole('button', { selected: true }).length).toBe(1);
+    screen.getByRole('button', { selected: true, name });
     cancel();
   };
   const { rerender } = render(withValue(1));
@@ -54,6 +56,13 @@ test('marks the choice, and another option once the owner names one', () => {
   press('Text');
   rerender(withValue(1));
   expectMark('Text');
+  rerender(withValue(2));
+  expectMark('After');
+
+  // The owner follows a choice, and takes it back.
+  press('Face');
+  press('Before');
+  rerender(withValue(1));
   rerender(withValue(2));
   expectMark('After');
 });

@@ -5,7 +5,7 @@ import { type OptionLooks, type PickerOption, SelectSheet } from './SelectSheet'
 
 interface Props<Option extends PickerOption> extends Omit<OptionSheetProps, 'name' | 'onCancel'>, OptionLooks {
   data: readonly Option[];
-  /** Key of the option to begin with. Another one moves the mark; going back to the first leaves it on the choice. */
+  /** Key of the option to begin with. Another one moves the mark, also back; the same one leaves it on the choice. */
   initValue?: Option['key'] | null;
   /** Takes the whole option, before the sheet closes. */
   onChange?: (option: Option) => void;
