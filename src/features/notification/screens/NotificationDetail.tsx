@@ -53,6 +53,7 @@ function MessagePage({ pushId, row }: Props) {
   const { navigate, goBack } = useAppNavigation();
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getPushMessageByPushIdEpic>(
     getPushMessageByPushId(pushId),
+    // Nobody has asked for the message to be read again.
     { onFailure: () => undefined },
   );
   // People come back from the page of a questionnaire.
