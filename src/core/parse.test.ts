@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { flag, listOf, nothing, number, text, value } from './http/fields';
+import { flag, givenList, isYes, listOf, nothing, number, orNothing, text, value, wholeList } from './http/fields';
 import { parse } from './parse';
 
 const person = v.object({ name: text, age: number, isMember: flag, code: value, friends: listOf(text) });
@@ -11,7 +11,7 @@ test('what the service leaves out is empty', () => {
 });
 
 test.each([
-  [{ name: 'Ms. Lin', friends: [{ secret: 'Health2026' }] }, 'Expected unknown in friends.0'],
+  [{ name: 'Ms. Lin', friends: [{ secret: 'Health2026' }] }, 'Expected something else in friends'],
   [[], 'Expected an object'],
   ['Health2026', 'Expected Object'],
 ])('an error names the place, and nothing of the data', (data, message) => {
@@ -22,4 +22,35 @@ test('only an empty list says that there is nothing', () => {
   const answer = v.union([nothing, person]);
   expect(parse(answer, [])).toEqual([]);
   expect(() => parse(answer, [{ name: 'Ms. Lin' }])).toThrow(TypeError);
+});
+
+test('an object that may lack all it has may be an empty list, but no other one', () => {
+  const nobody = parse(person, {});
+  expect(parse(orNothing(person), [])).toEqual(nobody);
+  expect(parse(orNothing(v.nullable(person)), null)).toBeNull();
+  expect(() => parse(orNothing(person), [{ name: 'Ms. Lin' }])).toThrow(TypeError);
+  expect(() => parse(orNothing(person), null)).toThrow(TypeError);
+});
+
+test.each([
+  ['empty rows', [null, { id: 1 }, null], [{ id: 1 }], [{ id: 1 }]],
+  ['a row that cannot be read', ['odd', { id: 1 }], [{ id: 1 }], TypeError],
+  ['only such rows', ['odd', {}], TypeError, TypeError],
+  ['only empty rows', [null], [], []],
+])('a list with %s, to be read and to be saved back', (_case, rows, read, saved) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const row = v.object({ id: v.number() });
+  for (const [shape, expected] of [
+    [givenList(row), read],
+    [wholeList(row), saved],
+  ] as const) {
+    if (expected === TypeError) expect(() => parse(shape, rows)).toThrow(TypeError);
+    else expect(parse(shape, rows)).toEqual(expected);
+  }
+});
+
+test('a yes or no is taken wherever it stands', () => {
+  expect(['Y', 1, '1', true, 'true'].map(isYes)).not.toContain(false);
+  expect(['N', 0, '0', false, 'false', '', null].map(isYes)).not.toContain(true);
+  expect(parse(person, { name: true, age: true })).toMatchObject({ name: 'true', age: 1 });
 });

@@ -6,9 +6,10 @@ import * as v from 'valibot';
  */
 export function parse<Shape extends v.GenericSchema>(shape: Shape, data: unknown): v.InferOutput<Shape> {
   const { success, output, issues } = v.safeParse(shape, data);
-  // To the validator a list is an object, too.
-  if (success && (Array.isArray(output) || !Array.isArray(data))) return output;
+  // To the validator a list is an object, too. Shapes that begin with anything at all have looked at it themselves.
+  if (success && (Array.isArray(output) || !Array.isArray(data) || shape.type === 'unknown')) return output;
   const [issue] = issues ?? [];
   const place = issue && v.getDotPath(issue);
-  throw new TypeError(`Expected ${issue?.expected ?? 'an object'}${place ? ` in ${place}` : ''}`);
+  const expected = issue ? (issue.expected ?? 'something else') : 'an object';
+  throw new TypeError(`Expected ${expected}${place ? ` in ${place}` : ''}`);
 }

@@ -4,22 +4,36 @@ import { readTime } from './readTime';
 
 // The service leaves out what is empty, so every field may be missing.
 
-/** A yes of the service, in whatever form it comes; the text "0" is none. */
-export const isYes = (value: unknown) => Boolean(value) && value !== '0' && value !== 'false';
+const NOES: readonly unknown[] = ['0', 'N', 'false'];
+/** A yes of the service, in whatever form it comes. */
+export const isYes = (value: unknown) => Boolean(value) && !NOES.includes(value);
 
 export const anything = v.optional(v.unknown());
 export const flag = v.pipe(v.optional(v.unknown(), false), v.transform(isYes));
 
+/** A yes or no that has to be there. */
+export const givenFlag = v.pipe(
+  v.unknown(),
+  v.check((answer) => answer !== null),
+  v.transform(isYes),
+);
+
 // A union would try each of its types in turn, which long lists make people wait for.
 const textOrNumber = v.custom<string | number>((given) => typeof given === 'string' || typeof given === 'number');
+const written = v.nullish(
+  v.custom<string | number | boolean>((given) => typeof given !== 'object'),
+  '',
+);
 
 /** A text or a number, as it comes; empty when it is missing. */
 export const value = v.nullish(textOrNumber, '');
-export const text = v.pipe(value, v.transform(String));
+export const text = v.pipe(written, v.transform(String));
+/** A text where null says something else than an empty one. */
+export const textOrNull = v.nullish(text, null);
 
 /** A number, also one that comes as text; null when it is missing. */
 export const number = v.pipe(
-  value,
+  written,
   v.transform((given) => {
     const parsed = typeof given === 'string' && given.trim() === '' ? NaN : Number(given);
     return Number.isFinite(parsed) ? parsed : null;
@@ -48,5 +62,37 @@ export const givenNumber = v.pipe(v.unknown(), v.toNumber());
 /** An empty list where an object is expected: by it the service says that there is none. */
 export const nothing = v.strictTuple([]);
 
+/** An object that may lack all that it has. An empty list in its place is one without anything. */
+export const orNothing = <Shape extends v.GenericSchema>(shape: Shape) =>
+  v.pipe(
+    v.unknown(),
+    v.check((given) => !Array.isArray(given) || given.length === 0),
+    v.transform((given) => (Array.isArray(given) ? {} : given)),
+    shape,
+  );
+
+const isThere = <Row>(row: Row): row is NonNullable<Row> => row !== null && row !== undefined;
+
+/**
+ * A list that people save back as a whole. Only empty rows are left out: one that can't be read would be gone with the next
+ * save, so it costs the answer.
+ */
+export const wholeList = <Item extends v.GenericSchema>(item: Item) =>
+  v.pipe(
+    v.array(v.nullable(item)),
+    v.transform((rows) => rows.filter(isThere)),
+  );
+
+/** A list that has to be there. One row that can't be read doesn't cost the others. */
+export const givenList = <Item extends v.GenericSchema>(item: Item) =>
+  v.pipe(
+    v.array(v.fallback(v.nullish(item), undefined)),
+    v.check((rows) => rows.length === 0 || rows.some((row) => row !== undefined)),
+    v.transform((rows) => {
+      if (rows.includes(undefined)) console.warn('[givenList] Left out what could not be read');
+      return rows.filter(isThere);
+    }),
+  );
+
 /** A list; an empty answer counts as an empty one. */
-export const listOf = <Item extends v.GenericSchema>(item: Item) => v.nullish(v.array(item), () => []);
+export const listOf = <Item extends v.GenericSchema>(item: Item) => v.nullish(givenList(item), () => []);

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { text, time } from '../../core/http/fields';
+import { givenList, text, time } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 const contactQuestionType = v.object({ groupCode: text, groupName: text });
@@ -17,6 +17,7 @@ const contactQuestion = v.object({
 });
 export type ContactQuestion = v.InferOutput<typeof contactQuestion>;
 
-export const questionTypeListService = () => get(path`client/contactUs/questionTypeList`, v.array(contactQuestionType));
-export const questionListService = () => get(path`client/contactUs/list`, v.array(contactQuestion));
+export const questionTypeListService = () =>
+  get(path`client/contactUs/questionTypeList`, givenList(contactQuestionType));
+export const questionListService = () => get(path`client/contactUs/list`, givenList(contactQuestion));
 export const addQuestionService = (question: object): Promise<unknown> => post(path`client/contactUs`, question);

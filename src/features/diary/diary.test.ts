@@ -90,7 +90,7 @@ test('days without a memo are no memos', async () => {
 });
 
 test('an entry travels with the midnight of its date in UTC, and goes whatever its deletion answers', async () => {
-  const { calls } = playService({
+  const { calls, answer } = playService({
     'api/diary/saveDiary': {},
     'api/diary/getDiaryByDate': null,
     'api/diary/deleteDiary/a%2Fb': () => new Response('OK'),
@@ -104,5 +104,7 @@ test('an entry travels with the midnight of its date in UTC, and goes whatever i
   expect(calls[1]).toMatchObject({ path: 'api/diary/getDiaryByDate?oneDate=1709596800000', body: null });
   await service.deleteDiary('a/b');
   expect(await service.saveDiarySetting({ items: [] })).toBe(false);
+  answer('api/diary/saveDiaryPersonalItem', ['DiaryDef001']);
+  expect(await service.saveDiarySetting({ items: [] })).toBe(true);
   await expect(service.getDiaryRecentUse()).rejects.toThrow();
 });

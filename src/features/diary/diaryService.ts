@@ -1,6 +1,16 @@
 import * as v from 'valibot';
 import { appService } from '../../core/http/appService';
-import { flag, givenNumber, isYes, listOf, number, text } from '../../core/http/fields';
+import {
+  flag,
+  givenFlag,
+  givenList,
+  givenNumber,
+  listOf,
+  number,
+  text,
+  textOrNull,
+  wholeList,
+} from '../../core/http/fields';
 import { addressOf, get, path, post } from '../../core/http/service';
 import { readStamp } from './dayStamp';
 
@@ -19,7 +29,7 @@ const item = v.object({
 export type DiaryItem = v.InferOutput<typeof item>;
 
 const itemList = v.object({
-  dataList: listOf(item),
+  dataList: v.nullish(wholeList(item), () => []),
   /** There is at least one entry. */
   isExistData: flag,
   /** Titles of the categories and groups, by their codes. */
@@ -27,13 +37,12 @@ const itemList = v.object({
 });
 
 const stamp = v.pipe(v.unknown(), v.transform(readStamp), v.number());
-const memo = v.nullish(v.string(), null);
 const entry = v.object({
   id: text,
   diaryDate: stamp,
-  diaryMemo: memo,
+  diaryMemo: textOrNull,
   /** Symptoms have a severity from 1 to 3. */
-  items: listOf(v.object({ itemId: text, severity: number })),
+  items: v.nullish(wholeList(v.object({ itemId: text, severity: number })), () => []),
 });
 export type DiaryEntry = v.InferOutput<typeof entry>;
 
@@ -45,11 +54,11 @@ const statistics = v.object({
   mood: counts,
   habit: counts,
   symptom: counts,
-  memos: listOf(v.object({ diaryDate: stamp, diaryMemo: memo })),
+  memos: listOf(v.object({ diaryDate: stamp, diaryMemo: textOrNull })),
 });
 export type Statistics = v.InferOutput<typeof statistics>;
 
-const severities = v.array(v.object({ date: stamp, severity: number }));
+const severities = givenList(v.object({ date: stamp, severity: number }));
 export type Severities = v.InferOutput<typeof severities>;
 
 export const getDiarySetting = () => get(path`api/diary/queryDiaryItem`, itemList);
@@ -75,10 +84,10 @@ export const deleteDiary = async (id: string) => {
   await appService.del(addressOf(path`api/diary/deleteDiary/${id}`));
 };
 
-export const getDiaryRecentUse = () => get(path`api/diary/getDiaryPersonalItemId`, v.array(text));
+export const getDiaryRecentUse = () => get(path`api/diary/getDiaryPersonalItemId`, givenList(text));
 
 export const saveDiarySetting = (itemSet: { items: readonly string[] }) =>
-  post(path`api/diary/saveDiaryPersonalItem`, itemSet, v.pipe(v.nonNullish(v.unknown()), v.transform(isYes)));
+  post(path`api/diary/saveDiaryPersonalItem`, itemSet, givenFlag);
 
 /** From the first instant of a day to the last one of another, here. */
 export interface DateSpan {

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { number, text, time } from '../../core/http/fields';
+import { givenList, number, text, time } from '../../core/http/fields';
 import { addressOf, get, path } from '../../core/http/service';
 import type { DicomStudy } from '../healthReport/healthReportService';
 
@@ -19,10 +19,10 @@ const pathInfo = v.record(
 /** The series of a study by their ids. */
 export type PathInfo = v.InferOutput<typeof pathInfo>;
 
-export const queryDicomList = () => get(path`api/attach/getAttachFiles`, v.array(dicomListRow));
+export const queryDicomList = () => get(path`api/attach/getAttachFiles`, givenList(dicomListRow));
 export const queryDicomPath = ({ studyUID }: DicomStudy) => get(path`api/dicom/getDicomPath/${studyUID}`, pathInfo);
 /** The names of a series' images, in the order in which they are shown. */
 export const queryDicomImages = (seriesUID: string, studyUID: string) =>
-  get(path`api/dicom/getImages`, v.array(v.string()), { seriesUID, studyUID });
+  get(path`api/dicom/getImages`, givenList(text), { seriesUID, studyUID });
 /** Where a kept picture lies. */
 export const pictureAddress = (id: string) => addressOf(path`api/attach/viewFile/${id}/_/jpg`);

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { day, flag, listOf, text } from '../../core/http/fields';
+import { day, flag, givenList, listOf, text } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 const geneAnalysisRow = v.looseObject({
@@ -21,5 +21,5 @@ const symptomAnalysisRow = v.looseObject({ symptomName: text, warning: flag, arr
 /** A symptom and the genes that go with it. */
 export type SymptomAnalysisRow = v.InferOutput<typeof symptomAnalysisRow>;
 
-export const getGeneAnalysis = () => get(path`api/geneReport/geneAnalysis`, v.array(geneAnalysisRow));
-export const getSymptomAnalysis = () => get(path`api/geneReport/symptomAnalysis`, v.array(symptomAnalysisRow));
+export const getGeneAnalysis = () => get(path`api/geneReport/geneAnalysis`, givenList(geneAnalysisRow));
+export const getSymptomAnalysis = () => get(path`api/geneReport/symptomAnalysis`, givenList(symptomAnalysisRow));

@@ -92,7 +92,7 @@ test('new settings hold everywhere', async () => {
   playService({
     [UPDATE]: [
       { defGroup: 'DailySchedule', defType: 'Lunch', defValue: '13:00' },
-      { defGroup: 'BloodThreshold', defType: 'LowGlucose', defValue: '65' },
+      { defType: 'LowGlucose', defValue: 65 },
       { defGroup: 'ShowSchedule', defType: 'Bed', defValue: 'Y' },
     ],
   });

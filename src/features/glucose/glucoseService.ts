@@ -1,15 +1,15 @@
 import * as v from 'valibot';
-import { anything, listOf, number, text } from '../../core/http/fields';
+import { anything, listOf, number, text, wholeList } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 import { type MessageFilter, pushMessage } from '../notification/notificationService';
 
-const setting = v.object({ defGroup: v.string(), defType: text, defValue: text });
+const setting = v.object({ defGroup: text, defType: text, defValue: text });
 
 export const getUnreadCount = () => get(path`api/Glucose/getUnreadCount`, number);
 
 /** Takes all settings at once and gives them back. An answer without any is none: it would empty the diary. */
 export const updateSetting = (settings: Readonly<Record<string, string>>) =>
-  post(path`api/Glucose/updateSetting`, settings, v.pipe(v.array(setting), v.nonEmpty()));
+  post(path`api/Glucose/updateSetting`, settings, v.pipe(wholeList(setting), v.nonEmpty()));
 
 export const deleteRecord = (record: { id: string; isBloodGlucose: true }) =>
   post(path`api/Glucose/remove/record`, record, anything);

@@ -13,7 +13,7 @@ import {
   queryXmldetaildata,
   uploadHealthBookDataJson,
 } from './healthBookActions';
-import { uploadName } from './healthBookService';
+import { getDiseaseCodeList, getHospitalList, uploadName } from './healthBookService';
 import { passbookBody } from './passbookBody';
 import { lastQuery } from './passbookQuery';
 import { RecordView } from './shared/RecordView';
@@ -87,6 +87,15 @@ test('a diagnosis is searched as it was typed', () => {
   configureStore().dispatch(getDiseaseList('A/B 50%'));
   expect(service.calls[0]?.path).toBe('api/getDiseaseCodeListByApp/A%2FB%2050%25');
 });
+
+test.each([[[]], [{}], [{ dataList: null }]])(
+  'a filter without institutions or diagnoses is answered by %j',
+  async (answer) => {
+    playService({ 'api/getHospitalListByApp': answer, 'api/getDiseaseCodeListByApp/null': answer });
+    const answers = await Promise.all([getHospitalList(), getDiseaseCodeList('null')]);
+    expect(answers).toEqual([{ dataList: [] }, { dataList: [] }]);
+  },
+);
 
 test('giving up the changes brings back the lists of the last query, not its dates', () => {
   playService();

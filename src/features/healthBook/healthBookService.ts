@@ -2,7 +2,18 @@ import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { AppGlobal } from '../../core/AppGlobal';
 import { fetchFile } from '../../core/http/fetchFile';
-import { anything, day, listOf, nothing, number, text, time } from '../../core/http/fields';
+import {
+  anything,
+  day,
+  givenList,
+  listOf,
+  nothing,
+  number,
+  orNothing,
+  text,
+  textOrNull,
+  time,
+} from '../../core/http/fields';
 import { addressOf, get, path, post } from '../../core/http/service';
 
 /** One choice of a filter: a type, an institution or a diagnosis. */
@@ -37,13 +48,13 @@ const recordRow = v.object({
 });
 export type XmlSingleRecord = v.InferOutput<typeof recordRow>;
 
-const recordList = v.union([nothing, v.object({ isFilter: anything, dataList: v.nullish(v.array(recordRow)) })]);
+const recordList = v.union([nothing, v.object({ isFilter: anything, dataList: v.nullish(givenList(recordRow)) })]);
 export type XmlRecords = v.InferOutput<typeof recordList>;
 
 const applicationFile = v.object({ id: text, mhbType: text, dataTime: text, applyDate: time });
 export type NhiApplyFile = v.InferOutput<typeof applicationFile>;
 
-const applicationFiles = v.object({ list: v.array(applicationFile) });
+const applicationFiles = v.object({ list: givenList(applicationFile) });
 export type NhiApplyFiles = v.InferOutput<typeof applicationFiles>;
 
 const detailRow = v.object({
@@ -62,7 +73,7 @@ const detailRow = v.object({
   fname: text,
   valueTxt: text,
   /** Takes the place of the value unless it is null. */
-  memo: v.nullish(v.union([v.string(), v.number()])),
+  memo: textOrNull,
   unit: text,
 });
 export type DetailRow = v.InferOutput<typeof detailRow>;
@@ -100,7 +111,7 @@ export interface DetailQuery {
 }
 
 /** The types of records. What an empty answer means is up to who asks. */
-export const getBasicItem = () => get(path`api/getFileNameBasicByType/MHB_TYPE`, v.nullable(v.array(basicItem)));
+export const getBasicItem = () => get(path`api/getFileNameBasicByType/MHB_TYPE`, v.nullable(givenList(basicItem)));
 
 /** How many records there are, null when the service doesn't say. */
 export const doQueryXmlSingleDataCount = () => get(path`api/queryXmlSingleDataCount`, number);
@@ -137,14 +148,14 @@ export const queryXmlDetailM011data = (mainId: string) =>
 export const getHospitalList = () =>
   get(
     path`api/getHospitalListByApp`,
-    v.object({ dataList: listOf(v.object({ hospitalId: text, hospitalName: text })) }),
+    orNothing(v.object({ dataList: listOf(v.object({ hospitalId: text, hospitalName: text })) })),
   );
 
 /** "null" finds the diagnoses of any name. */
 export const getDiseaseCodeList = (name: string) =>
   get(
     path`api/getDiseaseCodeListByApp/${name}`,
-    v.object({ dataList: listOf(v.object({ diseaseCode: text, displayName: text })) }),
+    orNothing(v.object({ dataList: listOf(v.object({ diseaseCode: text, displayName: text })) })),
   );
 
 /** The years of the Republic of China are counted from 1911. */

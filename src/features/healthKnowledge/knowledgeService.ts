@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { givenNumber, listOf, number, text, time, value } from '../../core/http/fields';
+import { givenList, givenNumber, listOf, number, orNothing, text, time, value } from '../../core/http/fields';
 import { get, type Path, path } from '../../core/http/service';
 
 /** An article in a list. */
@@ -36,7 +36,7 @@ export type KmArticleDetail = v.InferOutput<typeof kmArticleDetail>;
 
 const popular = v.object({ newArticles: listOf(kmArticle), hotArticles: listOf(kmArticle) });
 /** One page of what a search has found. */
-const page = v.object({ content: v.array(kmArticle), total: number, pages: number });
+const page = v.object({ content: givenList(kmArticle), total: number, pages: number });
 
 /** Most answers lie in `data`, and those with articles once more in `content`. */
 const dataOf = <Data extends v.GenericSchema>(data: Data) => v.object({ data });
@@ -44,7 +44,7 @@ const contentOf = <Content extends v.GenericSchema>(content: Content) => dataOf(
 
 /** The categories below another one; 0 is the root. */
 export const getArticleCategories = async (parentId: Id = 0) =>
-  (await get(path`api/km/articlecategory/${parentId}`, dataOf(v.array(kmCategory)))).data;
+  (await get(path`api/km/articlecategory/${parentId}`, dataOf(givenList(kmCategory)))).data;
 /** The new and the popular articles of a category; 0 stands for all. */
 export const getArticlesByCategoryId = async (id: Id = 0) =>
   (await get(id === 0 ? path`api/km/popular` : path`api/km/popular?id1=${id}`, contentOf(popular))).data.content;
@@ -78,7 +78,7 @@ export const getAllRecommendArticles = async (pageNumber = 1, size = SIZE) =>
   (await get(path`api/km/recommend?page=${pageNumber}&size=${size}`, dataOf(page))).data;
 export const getRecommendArticles = () => get(path`api/km/app/recommend`);
 
-const articleList = v.nullable(v.object({ data: v.nullish(v.object({ content: listOf(kmArticle) })) }));
+const articleList = orNothing(v.nullable(v.object({ data: v.nullish(v.object({ content: listOf(kmArticle) })) })));
 
 /** The articles on an organ of the key report. */
 export const searchKeyReportByCode = (keyCode: string) =>

@@ -145,3 +145,11 @@ describe('whoever has looked at something else', () => {
     await waitFor(() => expect(pathsOf(service, 'api/healthReport/reportContent/1/')).toHaveLength(1));
   });
 });
+
+test.each([[[]], [{}], [{ dicomList: null }], [{ dicomList: [null] }]])(
+  'a report opens without images, which the service says by %j',
+  async (answer) => {
+    const { slice } = await settled({ 'api/healthReport/reportOthers/2': answer });
+    expect(slice()).toMatchObject({ isEmptyContent: false, dicomList: [] });
+  },
+);

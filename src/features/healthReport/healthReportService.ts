@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { appService } from '../../core/http/appService';
-import { anything, day, flag, listOf, nothing, number, text, time } from '../../core/http/fields';
+import { anything, day, flag, givenList, listOf, nothing, number, orNothing, text, time } from '../../core/http/fields';
 import { addressOf, get, path } from '../../core/http/service';
 
 const checkupReport = v.looseObject({
@@ -100,23 +100,23 @@ const hraRun = v.looseObject({
 /** One run of the risk engine over a report. */
 export type HraRun = v.InferOutput<typeof hraRun>;
 const hraEngineStatus = v.looseObject({ runId: text, running: flag, logDate: time });
-const hraRunLookup = v.looseObject({ runId: text, results: v.nullish(hraRun), hraRun: v.nullish(hraRun) });
+const hraRunLookup = orNothing(v.looseObject({ runId: text, results: v.nullish(hraRun), hraRun: v.nullish(hraRun) }));
 
-export const getReportList = () => get(path`api/chkReport/reportList`, v.array(checkupReport));
+export const getReportList = () => get(path`api/chkReport/reportList`, givenList(checkupReport));
 export const getReportAllContent = (reportId: string) =>
-  get(path`api/healthReport/reportContent/${reportId}`, v.array(reportItem));
+  get(path`api/healthReport/reportContent/${reportId}`, givenList(reportItem));
 /** `checkOrgans` holds ids joined by commas, or "NA" for all organs. */
 export const getReportFilterContent = (reportId: string, checkOrgans: string, abnormalOnly: boolean) =>
   get(
     path`api/healthReport/reportContent/${reportId}/${checkOrgans.split(',')}/${String(abnormalOnly)}`,
-    v.array(reportItem),
+    givenList(reportItem),
   );
 export const getReportOthers = (reportId: string) =>
-  get(path`api/healthReport/reportOthers/${reportId}`, v.looseObject({ dicomList: listOf(dicomStudy) }));
-export const getBasicOrganList = () => get(path`api/healthReport/basicOrgan`, v.array(organ));
+  get(path`api/healthReport/reportOthers/${reportId}`, orNothing(v.looseObject({ dicomList: listOf(dicomStudy) })));
+export const getBasicOrganList = () => get(path`api/healthReport/basicOrgan`, givenList(organ));
 /** What is no number can't stand in a chart. */
 export const getItemValueList = async (itemId: string) => {
-  const values = await get(path`api/healthReport/itemValueList/${itemId}`, v.array(itemValue));
+  const values = await get(path`api/healthReport/itemValueList/${itemId}`, givenList(itemValue));
   return values.filter((item): item is ItemValue => item.value !== null);
 };
 export const viewFile = (key: string) => appService.get(addressOf(path`api/chkReport/viewFile/${key}`));
@@ -127,5 +127,5 @@ export const startHraEngine = (reportId: string) =>
   get(path`api/hraapi/startHraEngine/${reportId}`, v.looseObject({ id: text }));
 export const getEngineStatus = (runId: string) => get(path`api/hraapi/getEngineStatus/${runId}`, hraEngineStatus);
 export const getResultsGroupByReport = (runId: string) =>
-  get(path`api/hraapi/getResultsGroupByReport/${runId}`, v.array(hraRun));
+  get(path`api/hraapi/getResultsGroupByReport/${runId}`, givenList(hraRun));
 export const getRunIdByReport = (reportId: string) => get(path`api/hraapi/runId/${reportId}`, hraRunLookup);

@@ -113,7 +113,7 @@ test('another filter begins with the first ten dates again, whatever was still u
 test('dates whose records have gone lead on to the next ones', async () => {
   const { service } = openCalendar({
     [DATES]: (call: { body: unknown }) =>
-      JSON.stringify(call.body).includes('2026-03-10') ? Response.json({}) : entriesOf(call),
+      JSON.stringify(call.body).includes('2026-03-10') ? Response.json([]) : entriesOf(call),
   });
   await screen.findByText('2026-03-11');
   expect(asked(service)).toEqual(['2026-03-01 10', '2026-03-11 20']);
@@ -130,6 +130,7 @@ test('another year takes the place of the one before', async () => {
 
 test.each([
   ['no record', { [YEARS]: {} }, '目前沒有紀錄'],
+  ['no record, told by an empty list', { [YEARS]: [] }, '目前沒有紀錄'],
   ['no types', { [TYPES]: status(500) }, FAILED],
   ['an empty answer, which would hide the passbook', { [TYPES]: null }, FAILED],
   ['no years', { [YEARS]: page }, FAILED],

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { listOf, text } from '../../core/http/fields';
+import { listOf, orNothing, text } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 import { healthReservation } from '../reservations/healthReservation';
 import { visitReservation } from '../reservations/visitReservation';
@@ -28,11 +28,11 @@ const calendarItem = v.object({
 export type CalendarItem = v.InferOutput<typeof calendarItem>;
 
 /** Years and their dates, "YYYY-MM-DD". */
-const dataYears = v.record(v.string(), listOf(text));
+const dataYears = orNothing(v.record(v.string(), listOf(text)));
 export type DataYears = v.InferOutput<typeof dataYears>;
 
 /** Dates and what lies on them. */
-const dataList = v.record(v.string(), listOf(calendarItem));
+const dataList = orNothing(v.record(v.string(), listOf(calendarItem)));
 export type DataList = v.InferOutput<typeof dataList>;
 
 export const getDataYearsService = (query: CalendarQuery) => post(path`calendar/dataYears`, query, dataYears);

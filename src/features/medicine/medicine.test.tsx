@@ -99,6 +99,16 @@ test('a failed search leaves no drugs of the one before under its names', async 
   });
 });
 
+test.each([[[]], [{}], [{ list: null }], [{ list: [null] }]])(
+  '%j is a search that has found nothing',
+  async (answer) => {
+    playService({ [SEARCH]: answer });
+    const store = configureStore();
+    await ask(store, queryMedicine({ cName: 'one', eName: '' }));
+    expect(store.getState().medicine).toMatchObject({ medicineList: [], answered: { hasFailed: false } });
+  },
+);
+
 /** An answer that the test sends off when it wants to. */
 const late = (data: unknown) => {
   let send = () => {};

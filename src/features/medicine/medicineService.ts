@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, day, flag, listOf, number, text, time, value } from '../../core/http/fields';
+import { anything, day, flag, listOf, number, orNothing, text, time, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 const searchItem = v.object({
@@ -75,7 +75,7 @@ export interface MedicineKey {
 }
 
 export const queryMedicine = (body: MedicineNames) =>
-  post(path`api/medicineDictionary/queryMedicine`, body, v.object({ list: listOf(searchItem) }));
+  post(path`api/medicineDictionary/queryMedicine`, body, orNothing(v.object({ list: listOf(searchItem) })));
 
 /** What the person looked up before, the latest first. Pages are counted from 0. */
 export const queryMedicineHistoryService = (page: number, size: number) =>

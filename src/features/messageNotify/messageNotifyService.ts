@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { text, value } from '../../core/http/fields';
+import { givenList, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 /** A reminder as the service keeps it. It goes back whole, with whatever else stands in it. */
@@ -13,10 +13,10 @@ const reminder = v.looseObject({
 });
 export type Reminder = v.InferOutput<typeof reminder>;
 
-export const getPushMsgNotify = () => get(path`api/pushMsgNotify/get`, v.array(reminder));
+export const getPushMsgNotify = () => get(path`api/pushMsgNotify/get`, givenList(reminder));
 /** Answers the reminders as they are stored. */
 export const updatePushMsgNotify = (reminders: readonly Reminder[]) =>
-  post(path`api/pushMsgNotify/update`, reminders, v.array(reminder));
+  post(path`api/pushMsgNotify/update`, reminders, givenList(reminder));
 
 export const getCleanTeethFlagService = () => get(path`api/getOnePersonalDefinedData/PushMsg/TeethClean`);
 export const updateCleanTeethFlagService = (body: object) => post(path`api/updateSinglePersonalDefinedData`, body);

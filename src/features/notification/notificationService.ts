@@ -1,10 +1,9 @@
 import * as v from 'valibot';
-import { flag, listOf, text, time, value } from '../../core/http/fields';
+import { flag, listOf, text, textOrNull, time, value } from '../../core/http/fields';
 import { path, post } from '../../core/http/service';
 
 // What is null says something of its own here, other than an empty text or a 0.
 const valueOrNull = v.nullish(value, null);
-const textOrNull = v.nullish(text, null);
 
 /** Title, address, and "0" for one that is still to be answered. */
 const questionnaire = v.tuple([text, text, text]);

@@ -1,9 +1,6 @@
 import * as v from 'valibot';
-import { anything, flag, text, value } from '../../core/http/fields';
+import { anything, flag, givenList, text, textOrNull, value } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
-
-/** What people may leave open; it goes back to the service as it came. */
-const open = v.nullish(text, null);
 
 const personalInfo = v.looseObject({
   accountId: text,
@@ -15,13 +12,14 @@ const personalInfo = v.looseObject({
   mobile: text,
   emrRelationship: text,
   emrRelationshipName: text,
-  emailOther: open,
-  phone: open,
-  officeTelExt: open,
-  Emp_PostalNo: open,
-  Emp_address: open,
-  emergencyName: open,
-  emergencyPhone: open,
+  // What people may leave open goes back to the service as it came.
+  emailOther: textOrNull,
+  phone: textOrNull,
+  officeTelExt: textOrNull,
+  Emp_PostalNo: textOrNull,
+  Emp_address: textOrNull,
+  emergencyName: textOrNull,
+  emergencyPhone: textOrNull,
   active_flag: anything,
   company: text,
   dept: text,
@@ -42,7 +40,7 @@ const photoAnswer = v.looseObject({
 });
 
 export const getProfileData = () => get(path`api/getUserInfo`, personalInfo);
-export const getEmrRelationship = () => get(path`api/user/emrRelationship`, v.array(relationship));
+export const getEmrRelationship = () => get(path`api/user/emrRelationship`, givenList(relationship));
 export const editPhoto = (form: FormData) => post(path`api/updatePhoto`, form, photoAnswer);
 export const deletePhoto = () => post(path`api/deletePhoto`, undefined, photoAnswer);
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { day, listOf, text, value } from '../../core/http/fields';
+import { day, givenList, listOf, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 import { bookingFile } from './bookingFile';
 
@@ -27,4 +27,4 @@ export type HealthReservation = v.InferOutput<typeof healthReservation>;
 
 /** Null when the service says nothing. */
 export const getUserResvListService = () =>
-  get(path`client/booking/userResvList`, v.nullable(v.array(healthReservation)));
+  get(path`client/booking/userResvList`, v.nullable(givenList(healthReservation)));

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { day, number, text, value } from '../../core/http/fields';
+import { day, givenList, number, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 /** A booked visit to one of the company's health rooms. */
@@ -29,4 +29,4 @@ export type VisitReservation = v.InferOutput<typeof visitReservation>;
 
 /** The visits of this year and later. What an empty answer means is up to who asks. */
 export const getBookingServiceData = () =>
-  get(path`client/visit/resvInfoThisYear`, v.nullable(v.array(visitReservation)));
+  get(path`client/visit/resvInfoThisYear`, v.nullable(givenList(visitReservation)));

@@ -3,7 +3,7 @@ import type { FormRow } from '../../../components/form/formRows';
 import { ask } from '../../../test/app';
 import { playService, status } from '../../../test/service';
 import { doApplyAction, doDeleteAction, doRollbackAction, getReservContentAction } from './bookingContentActions';
-import type { ReservationContent, ReservationForm } from './bookingContentService';
+import { getHospitalSurveyService, type ReservationContent, type ReservationForm } from './bookingContentService';
 import { movedTo } from './formValues';
 import { getNormalFields, getTourFields } from './reservationFields';
 
@@ -76,4 +76,9 @@ test.each([
 ])('a reservation that the service no longer knows is deleted: %d', async (code, end) => {
   playService({ 'client/booking/reservation/7': status(code) });
   expect((await ask(configureStore(), doDeleteAction(7))).type).toBe(`BC_DO_DELETE_${end}`);
+});
+
+test.each([[null], [[]], [{ dnoteId: null }]])('a hospital that answers %j has no questionnaire', async (answer) => {
+  playService({ 'client/questionnaire/hospitalSurvey/7/3': answer });
+  expect((await getHospitalSurveyService(7, 3))?.dnoteId ?? '').toBe('');
 });

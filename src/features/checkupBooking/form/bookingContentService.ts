@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, day, flag, listOf, number, text, time, value } from '../../../core/http/fields';
+import { anything, day, flag, listOf, number, orNothing, text, time, value } from '../../../core/http/fields';
 import { del, get, path, post } from '../../../core/http/service';
 import { checkupProgram, type ProgramType } from '../packages/bookingProposalService';
 
@@ -97,7 +97,7 @@ const applyResult = v.object({
 export type ApplyResult = v.InferOutput<typeof applyResult>;
 
 /** A hospital without a questionnaire gives no id, or an empty answer. */
-const hospitalSurvey = v.nullable(v.object({ dnoteId: value, answer: anything }));
+const hospitalSurvey = orNothing(v.nullable(v.object({ dnoteId: value, answer: anything })));
 
 export const getReservContentService = (resvId: string | number) =>
   get(path`client/booking/reservContent/${resvId}`, reservationContent);

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { listOf, text, value } from '../../../core/http/fields';
+import { givenList, listOf, text, value } from '../../../core/http/fields';
 import { get, path } from '../../../core/http/service';
 import { bookingFile } from '../../reservations/bookingFile';
 
@@ -24,4 +24,4 @@ export type ProgramType = 'TOUR' | 'YEAR';
 export const programTypeOf = (isTour: boolean): ProgramType => (isTour ? 'TOUR' : 'YEAR');
 
 export const getProgramListService = (ruleId: string | number, progType: ProgramType) =>
-  get(path`client/booking/programList/${ruleId}/${progType}`, v.array(checkupProgram));
+  get(path`client/booking/programList/${ruleId}/${progType}`, givenList(checkupProgram));

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { listOf, text, value } from '../../../core/http/fields';
+import { givenList, listOf, text, value } from '../../../core/http/fields';
 import { get, path } from '../../../core/http/service';
 import { bookingFile } from '../../reservations/bookingFile';
 
@@ -8,4 +8,4 @@ const subProgram = v.object({ id: value, subName: text, subDesc: text, files: li
 export type SubProgram = v.InferOutput<typeof subProgram>;
 
 export const getProgramSubListService = (progId: string | number) =>
-  get(path`client/booking/programSubList/${progId}`, v.array(subProgram));
+  get(path`client/booking/programSubList/${progId}`, givenList(subProgram));
