@@ -2,7 +2,8 @@ import * as v from 'valibot';
 import { SENSITIVE_CODES } from '../data/sensitiveCodes';
 import { expectShape, memberOf, perMember, type Feature } from '../service';
 
-const PARTS = { MHB_Visit: '就醫紀錄', MHB_Medicine: '用藥紀錄', MHB_Checkup: '檢驗檢查' };
+const PASSBOOK = { MHB_Visit: '就醫紀錄', MHB_Medicine: '用藥紀錄', MHB_Checkup: '檢驗檢查' };
+const REPORTS = { CheckReport_Gene: '基因檢測' };
 
 const grant = v.record(v.string(), v.boolean());
 
@@ -14,6 +15,7 @@ export const feature: Feature = ({ signedIn }) => {
     MHB_Medicine: true,
     MHB_Checkup: false,
     CheckReport: true,
+    CheckReport_Gene: false,
   }));
   const answer = (grants: Record<string, boolean>) => {
     const row = (resource: string, resourceName: string) => ({
@@ -21,8 +23,11 @@ export const feature: Feature = ({ signedIn }) => {
       resourceName,
       permission: grants[resource] ?? false,
     });
-    const details = Object.entries(PARTS).map(([code, name]) => row(code, name));
-    return [{ ...row('MHB', '健康存摺'), details }, row('CheckReport', '健檢報告')];
+    const rows = (parts: Record<string, string>) => Object.entries(parts).map(([code, name]) => row(code, name));
+    return [
+      { ...row('MHB', '健康存摺'), details: rows(PASSBOOK) },
+      { ...row('CheckReport', '健檢報告'), details: rows(REPORTS) },
+    ];
   };
 
   signedIn

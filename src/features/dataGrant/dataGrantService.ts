@@ -1,12 +1,11 @@
 import * as v from 'valibot';
-import { text } from '../../core/http/fields';
+import { flag, givenList, text, wholeList } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
-const isGranted = v.fallback(v.boolean(), false);
-const part = v.object({ resource: text, resourceName: text, permission: isGranted });
-const dataGrantResource = v.object({ ...part.entries, details: v.nullish(v.array(part)) });
+const part = v.object({ resource: text, resourceName: text, permission: flag });
+const dataGrantResource = v.object({ ...part.entries, details: v.nullish(wholeList(part)) });
 export type DataGrantResource = v.InferOutput<typeof dataGrantResource>;
-const resources = v.array(dataGrantResource);
+const resources = wholeList(dataGrantResource);
 
 const icd10Row = v.object({ groupCode: text, groupName: text, icd10: text, icd10Name: text });
 export type Icd10Row = v.InferOutput<typeof icd10Row>;
@@ -17,4 +16,4 @@ export type GrantForm = Record<string, boolean>;
 export const getDataGrantPersonalDefine = () => get(path`api/dataGrant/get/settings`, resources);
 export const updateDataGrantPersonalDefineDefValue = (params: GrantForm) =>
   post(path`api/dataGrant/saveSelfDataGrant`, params, resources);
-export const getICDList = () => get(path`api/dataGrant/get/icd10`, v.array(icd10Row));
+export const getICDList = () => get(path`api/dataGrant/get/icd10`, givenList(icd10Row));

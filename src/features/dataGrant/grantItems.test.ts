@@ -1,3 +1,5 @@
+import { playService } from '../../test/service';
+import { getDataGrantPersonalDefine } from './dataGrantService';
 import { grantsOf, groupCodes, parseSwitchItems, turn } from './grantItems';
 
 const items = parseSwitchItems([
@@ -34,4 +36,12 @@ test.each([
 ])('codes %s come in runs', (codes, groups) => {
   const rows = Array.from(codes, (groupCode) => ({ groupCode, groupName: '', icd10: '', icd10Name: '' }));
   expect(groupCodes(rows).map(({ key, details }) => `${key}${details.length}`)).toEqual(groups);
+});
+
+test('a consent is a yes in whatever form it comes', async () => {
+  const permissions = [true, 'Y', 1, 'true', false, 'N', 0, null];
+  const rows = permissions.map((permission, at) => ({ resource: `${at}`, permission, details: at ? null : [null] }));
+  playService({ 'api/dataGrant/get/settings': [...rows, null] });
+  const resources = await getDataGrantPersonalDefine();
+  expect(resources.map(({ permission }) => permission)).toEqual([true, true, true, true, false, false, false, false]);
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
@@ -27,6 +27,11 @@ import { getDataGrantPersonalDefine, getICDList, updateDataGrantPersonalDefineDe
 import type { getICDListEpic, updateDataGrantPersonalDefineDefValueEpic } from '../dataGrantEpics';
 import { grantsOf, type GrantSwitchItem, turn } from '../grantItems';
 
+/** Whoever has no such section is not asked about it. */
+const SECTIONS = new Map([
+  ['MHB', 'HealthBookNavigator'],
+  ['CheckReport', 'HealthReportNavigator'],
+]);
 const ENDS = ['GET_DATA_GRANT_PERSONAL_DEFINE_SUCCESS', 'GET_DATA_GRANT_PERSONAL_DEFINE_FAILURE'] as const;
 
 /** Which of their records people let the caregivers of the service see. */
@@ -77,27 +82,34 @@ function Grants() {
     ),
   });
 
-  // The reports have no switch of their own; what the service holds of them is saved unchanged.
-  const passbook = items.find(
-    ({ key }) => key === 'MHB' && AppGlobal.navigatorIncluded.includes('HealthBookNavigator'),
-  );
+  const shown = items.filter(({ key }) => {
+    const section = SECTIONS.get(key);
+    return !section || AppGlobal.navigatorIncluded.includes(section);
+  });
   return (
     <ScreenPage isLoading={isLoading}>
       <NoteStrip text={I18n.t('introAndSetting.dataGrant.healthBookDesc')} />
       {hasFailed && <FailedLoad onRetry={reload} />}
-      {passbook && (
+      {shown.length > 0 && (
         <ScrollView contentContainerStyle={styles.content}>
-          <GrantRow item={passbook} onTurn={(value) => setChanged(turn(items, value, passbook.key))} />
-          {passbook.value &&
-            passbook.details?.map((part) => (
-              <View key={part.key} style={styles.part}>
-                <GrantRow item={part} onTurn={(value) => setChanged(turn(items, value, passbook.key, part.key))} />
-                <TouchableOpacity accessibilityRole="button" onPress={openICDList} style={styles.note}>
-                  <Text style={styles.noteText}>{I18n.t('introAndSetting.dataGrant.mhbDesc')}</Text>
-                  <Text style={styles.more}>{I18n.t('common.more')}</Text>
-                </TouchableOpacity>
-              </View>
-            ))}
+          {shown.map(({ details = [], ...item }) => (
+            <Fragment key={item.key}>
+              {/* Only the passbook can be turned as a whole; what the service holds of the others is saved unchanged. */}
+              {item.key === 'MHB' && (
+                <GrantRow item={item} onTurn={(value) => setChanged(turn(items, value, item.key))} />
+              )}
+              {item.value &&
+                details.map((part) => (
+                  <View key={part.key}>
+                    <GrantRow item={part} onTurn={(value) => setChanged(turn(items, value, item.key, part.key))} />
+                    <TouchableOpacity accessibilityRole="button" onPress={openICDList} style={styles.note}>
+                      <Text style={styles.noteText}>{I18n.t('introAndSetting.dataGrant.mhbDesc')}</Text>
+                      <Text style={styles.more}>{I18n.t('common.more')}</Text>
+                    </TouchableOpacity>
+                  </View>
+                ))}
+            </Fragment>
+          ))}
         </ScrollView>
       )}
       {isListOpen && <ICDModal groups={icdItems} onClose={() => setListOpen(false)} />}
@@ -118,8 +130,7 @@ const GrantRow = ({ item, onTurn }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: 16 },
-  part: { marginTop: 16 },
+  content: { paddingVertical: 16, gap: 16 },
   note: { minHeight: 44, paddingVertical: 8, paddingHorizontal: 16 },
   noteText: { ...text.caption, color: color.inkMuted },
   more: { ...text.caption, alignSelf: 'flex-end', color: color.primary },
