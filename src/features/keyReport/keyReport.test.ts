@@ -13,7 +13,7 @@ const service = playService({
   [`${RUN}/getnewLastRunPreHRAReport/HRA/stroke`]: reportOn('stroke'),
   [`${RUN}/getnewLastRunPreHRAReport/HRA/ACS`]: reportOn('ACS'),
   [`${RUN}/getnewLastRunPreHRAReport/HRA/Brain`]: null,
-  'api/km/search/keyReport/stroke': {},
+  'api/km/search/keyReport/stroke': [],
   'api/km/search/keyReport/ACS': { data: { content: [{ id: 7, title: '護心' }] } },
   'api/km/search/keyReport/Brain': null,
   [`${RUN}/startHraEngineForAPPOverview/PRE/stroke`]: { status: 'STARTED' },

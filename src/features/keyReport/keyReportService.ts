@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { givenList, orNothing } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 import { latestKeyReport, preHraReport } from './keyReportRecords';
 
@@ -13,13 +14,13 @@ const anyAnswer = v.pipe(
 const engineStatus = v.object({ runId: v.nullish(id), running: v.optional(v.unknown()) });
 
 export const findAllLatestKeyReportService = (filterType: FilterType) =>
-  get(path`api/keyreport/newfindAllLatestKeyReport/${filterType}`, v.array(latestKeyReport));
+  get(path`api/keyreport/newfindAllLatestKeyReport/${filterType}`, givenList(latestKeyReport));
 
 /** An organ without a report gives an empty answer. */
 export const getLastRunPreHRAReportService = (filterType: FilterType, keyCode: string, extendPRE = false) =>
   get(
     path`api/hraapi/getnewLastRunPreHRAReport/${filterType}/${keyCode}`,
-    v.nullable(preHraReport),
+    orNothing(v.nullable(preHraReport)),
     extendPRE ? { extendPRE } : undefined,
   );
 

@@ -8,7 +8,7 @@ import { type PreHraReport, resultsOf } from '../keyReportRecords';
 import { lastRunOf } from '../reportRules';
 
 interface Props {
-  report: PreHraReport;
+  report: PreHraReport | null;
   onAssess: () => void;
 }
 

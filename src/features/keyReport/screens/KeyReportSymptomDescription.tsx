@@ -38,11 +38,11 @@ function OrganPage({ organ }: { organ: LatestKeyReport }) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
 
-  const report = data?.preHRAReport;
-  if (!report) {
+  if (!data) {
     return <ScreenPage isLoading={isLoading}>{!isLoading && <FailedLoad onRetry={reload} />}</ScreenPage>;
   }
 
+  const report = data.preHRAReport;
   const [lead] = resultsOf(report);
   const hasNoData = checkNoData(organ, report);
   return (
@@ -62,7 +62,7 @@ function OrganPage({ organ }: { organ: LatestKeyReport }) {
             results={resultsOf(report)}
             footer={
               lead &&
-              report.pre && (
+              report?.pre && (
                 <PreLine
                   riskRatio={report.pre.riskRatio === lead.description ? '' : report.pre.riskRatio}
                   onPress={() => navigate('KeyReportViewDetail', { keyCode: lead.keyCode })}
