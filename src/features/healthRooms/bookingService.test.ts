@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
+import type { DataOf } from '../../components/page/useLoaded';
 import { ask } from '../../test/app';
 import { playService } from '../../test/service';
 import type { VisitReservation } from '../reservations/visitReservation';
 import { refusalOfSlot } from './bookingLock';
-import { cancelBKServiceAction, getBKServiceDataAction } from './bookingServiceActions';
+import { cancelBKServiceAction, getBKServiceDataAction, initBookingCalendarPage } from './bookingServiceActions';
+import type { getBookingRoomResvInfoEpic } from './bookingServiceEpics';
 import { isWaitingForVisits } from './bookingServiceReducer';
 import { daysOfMonth, firstDays } from './visitQuery';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
@@ -107,3 +109,19 @@ test('whoever comes back to the visits waits for the one that is being cancelled
   await waitFor(() => expect(isLoading()).toBe(false));
   expect(service.count(VISITS)).toBe(2);
 });
+
+test.each([[null], [[]]])(
+  'a room of which the service has only %j to say can be booked by other months',
+  async (nothing) => {
+    playService({
+      'client/visit/resvInfo/11': nothing,
+      'client/visit/resvQuantityForDay': nothing,
+      'client/visit/lastContactInfo': nothing,
+      'client/visit/visitSetting/11': nothing,
+    });
+    const { payload } = await ask(configureStore(), initBookingCalendarPage(11, firstDays(11, new Date())));
+    const { roomResvInfo, roomSetting, ...rest } = payload as DataOf<typeof getBookingRoomResvInfoEpic>;
+    expect(rest.reserveEvents).toEqual([]);
+    expect(refusalOfSlot(slot, roomResvInfo, roomSetting, new Date())).toBeNull();
+  },
+);

@@ -28,7 +28,12 @@ export const getBookingRoomResvInfoEpic = requestEpic(
       service.getLastContactInfo(),
       service.getBookingRoomSetting(roomTopic),
     ]);
-    return { roomResvInfo, reserveEvents, lastContactInfo: lastContactInfo ?? {}, roomSetting };
+    return {
+      roomResvInfo,
+      reserveEvents: reserveEvents ?? [],
+      lastContactInfo: lastContactInfo ?? {},
+      roomSetting,
+    };
   },
 );
 

@@ -1,9 +1,9 @@
 import * as v from 'valibot';
-import { day, flag, listOf, number, text, value } from '../../core/http/fields';
+import { day, flag, givenList, listOf, number, orNothing, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 const named = v.object({ key: value, name: text });
-const visitMenu = v.object({ groupMenu: v.array(named), subMenu: v.record(v.string(), listOf(named)) });
+const visitMenu = v.object({ groupMenu: givenList(named), subMenu: v.record(v.string(), listOf(named)) });
 /** The company's health rooms, and the subjects of each by its key. */
 export type VisitMenu = v.InferOutput<typeof visitMenu>;
 
@@ -67,14 +67,14 @@ export interface VisitRegistration {
 
 export const getVisitMenu = () => get(path`client/visit/visitMenu`, visitMenu);
 export const getResvQuantityForDate = (query: DayQuery) =>
-  post(path`client/visit/resvQuantityForDay`, query, v.array(visitDayQuota));
+  post(path`client/visit/resvQuantityForDay`, query, v.nullable(givenList(visitDayQuota)));
 export const getResvQuantityForTime = (query: Omit<TimeQuery, 'doctors'> & { doctor: string | number }) =>
   post(path`client/visit/resvQuantityForTime`, query, listOf(visitTimeSlot));
 export const getBookingRoomSetting = (roomTopic: string | number) =>
-  get(path`client/visit/visitSetting/${roomTopic}`, v.nullable(roomSetting));
+  get(path`client/visit/visitSetting/${roomTopic}`, orNothing(v.nullable(roomSetting)));
 export const getBookingRoomResvInfo = (roomTopic: string | number) =>
   get(path`client/visit/resvInfo/${roomTopic}`, listOf(earlierVisit));
-export const getLastContactInfo = () => get(path`client/visit/lastContactInfo`, v.nullable(lastContactInfo));
+export const getLastContactInfo = () => get(path`client/visit/lastContactInfo`, orNothing(v.nullable(lastContactInfo)));
 /** The words by which the service refuses a visit. Whatever says nothing may have booked it all the same. */
 export const refusalIn = (answer: unknown) => (typeof answer === 'string' ? answer : '');
 /** Answers "ok", or why not. */

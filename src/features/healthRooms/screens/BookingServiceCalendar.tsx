@@ -61,14 +61,14 @@ export function BookingServiceCalendar() {
   };
 
   const doCheckNextStep = () => {
-    const { roomResvInfo, roomSetting } = room.data ?? {};
-    if (!roomResvInfo || !roomSetting) {
+    if (!room.data) {
       const tryAgain = { text: I18n.t('keyReportSurvey.tryAgain'), onPress: room.reload };
       return showAlert({
         content: I18n.t('common.error_getData'),
         buttons: [{ text: I18n.t('common.cancel') }, tryAgain],
       });
     }
+    const { roomResvInfo, roomSetting } = room.data;
     const refusal = refusalOfSlot(slot, roomResvInfo, roomSetting, new Date());
     if (refusal) return showAlert({ content: refusal, buttons: [{ text: I18n.t('common.confirm2') }] });
     if (!slot?.id || !query) {
