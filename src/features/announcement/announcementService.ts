@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { isYes, listOf, number, text, value } from '../../core/http/fields';
+import { givenList, flag, listOf, number, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 type Id = string | number;
@@ -7,9 +7,7 @@ type Id = string | number;
 const bulletinGroup = v.object({
   typeId: text,
   typeDesc: text,
-  list: listOf(
-    v.object({ id: value, title: text, onlineDate: text, newFlag: v.pipe(v.nullish(v.unknown()), v.transform(isYes)) }),
-  ),
+  list: listOf(v.object({ id: value, title: text, onlineDate: text, newFlag: flag })),
 });
 /** A kind of system announcement with all its bulletins. */
 export type BulletinGroup = v.InferOutput<typeof bulletinGroup>;
@@ -26,7 +24,7 @@ const articleCategory: v.GenericSchema<unknown, ArticleCategory> = v.object({
   id: value,
   name: text,
   level: text,
-  list: v.lazy(() => listOf(articleCategory)),
+  list: listOf(v.lazy(() => articleCategory)),
 });
 const articleMenu = v.object({ id: value, name: text, seq: number, list: listOf(articleCategory) });
 /** A menu of articles with its categories, of any depth. */
@@ -49,10 +47,11 @@ const activeArticle = v.object({
 });
 export type ActiveArticle = v.InferOutput<typeof activeArticle>;
 
-export const getAllBulletin = () => get(path`client/article/allBulletin`, v.array(bulletinGroup));
-export const getArticleMenus = () => get(path`client/article/articleMenus`, v.array(articleMenu));
+export const getAllBulletin = () => get(path`client/article/allBulletin`, givenList(bulletinGroup));
+export const getArticleMenus = () => get(path`client/article/articleMenus`, givenList(articleMenu));
 /** The articles of a menu or a category. */
-export const getArticleList = (id: Id) => get(path`client/article/articleList/${id}`, v.array(articleListItem));
+export const getArticleList = (id: Id) => get(path`client/article/articleList/${id}`, givenList(articleListItem));
 export const getRecentBulletin = (since: number) => get(path`client/article/recentBulletin/${since}`, recentBulletins);
 export const getActiveArticle = (id: Id) => get(path`client/article/activeArticle/${id}`, activeArticle);
-export const findTitle = (title: string) => post(path`client/article/findByTitle`, { title }, v.array(articleListItem));
+export const findTitle = (title: string) =>
+  post(path`client/article/findByTitle`, { title }, givenList(articleListItem));
