@@ -67,7 +67,7 @@ export interface MaternalNotice {
 /** A filled form. What comes from its page goes on as it is. */
 export interface MaternalQuestionnaireAnswer {
   dnoteId: string | number;
-  dnoteTitle: string;
+  dnoteTitle: unknown;
   version: string | number;
   evalDate: string;
   workPlace: string;

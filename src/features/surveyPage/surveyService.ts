@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { text, value } from '../../core/http/fields';
+import { anything, orNothing, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 import type { ProgramType } from '../checkupBooking/packages/bookingProposalService';
 import type { SurveyAnswers } from './shared/surveyMessage';
@@ -9,7 +9,7 @@ const personalProfile = v.record(v.string(), v.unknown());
 export type PersonalProfile = v.InferOutput<typeof personalProfile>;
 
 /** A questionnaire. The page draws it; the app reads only what is named here. */
-export const questionnaireTemplate = v.looseObject({ id: value, version: value, title: text });
+export const questionnaireTemplate = v.looseObject({ id: value, version: value, title: anything });
 export type QuestionnaireTemplate = v.InferOutput<typeof questionnaireTemplate>;
 
 /** The answers to a questionnaire, as they are sent. */
@@ -40,7 +40,7 @@ export interface GivenSurveys {
 }
 
 /** Who answers; a service that knows nothing of them gives an empty answer. */
-export const getProfilesService = () => get(path`client/booking/getProfiles`, v.nullable(personalProfile));
+export const getProfilesService = () => get(path`client/booking/getProfiles`, orNothing(v.nullable(personalProfile)));
 
 /** What the person answered before. */
 export const getDNoteAnswerService = (dnoteId: string | number, version: string | number, recordFrom: string) =>

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { day, flag, isYes, listOf, number, text, value } from '../../../core/http/fields';
+import { day, flag, givenFlag, listOf, number, text, value } from '../../../core/http/fields';
 import { get, path, post } from '../../../core/http/service';
 import { type StoredQuestionnaire, storedQuestionnaire } from '../../surveyPage/surveyService';
 
@@ -92,15 +92,7 @@ export const getLocationReserveList = (
   );
 
 /** Whether a location can be booked by now. */
-export const checkRunRule = (locationCode: string) =>
-  get(
-    path`client/booking/checkRunRule/${locationCode}`,
-    v.pipe(
-      v.unknown(),
-      v.check((answer) => answer !== null),
-      v.transform(isYes),
-    ),
-  );
+export const checkRunRule = (locationCode: string) => get(path`client/booking/checkRunRule/${locationCode}`, givenFlag);
 
 export const registerReservationService = (registration: Registration) =>
   post(path`client/booking/registerReservation`, registration, registerReservationResult);

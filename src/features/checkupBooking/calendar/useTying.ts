@@ -4,6 +4,7 @@ import { isFailure } from '../../../core/store/Action';
 import { useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
+import { titleOf } from '../../surveyPage/shared/surveyMessage';
 import type { StoredQuestionnaire } from '../../surveyPage/surveyService';
 import { saveOrUpdateQuestionnaireAction } from './bookingCalendarActions';
 import type { saveOrUpdateQuestionnaireEpic } from './bookingCalendarEpics';
@@ -36,8 +37,7 @@ export function useTying(stopped = '') {
       tied.current = [...tied.current, answer.payload];
       goOn();
     } else if (!answer.isTimeout || hasLeft) {
-      const { dnoteId, dnoteTitle } = answer.request.parameters;
-      const title = typeof dnoteTitle === 'string' ? dnoteTitle : String(dnoteId);
+      const title = titleOf(answer.request.parameters.dnoteTitle);
       showAlert({ title, content: `${I18n.t('common.error_save')}\n${stopped}`.trim() });
     }
   });

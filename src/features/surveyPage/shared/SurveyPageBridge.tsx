@@ -11,7 +11,7 @@ import { addressOf, path } from '../../../core/http/service';
 import { useKeyboardShown } from '../../../core/useKeyboardShown';
 import { I18n } from '../../../i18n/I18n';
 import type { PersonalProfile, QuestionnaireTemplate } from '../surveyService';
-import { readSurveyMessage, type SurveyAnswers } from './surveyMessage';
+import { readSurveyMessage, type SurveyAnswers, titleOf } from './surveyMessage';
 
 const FOOTER = 60;
 const ROOM = `'${PixelRatio.roundToNearestPixel(FOOTER_BOTTOM + FOOTER)}px'`;
@@ -111,7 +111,7 @@ export function SurveyPageBridge({
         <WebPage
           ref={page}
           uri={addressOf(path`assets/booking/Survey.html`)}
-          title={dnoteData.title}
+          title={titleOf(dnoteData.title)}
           isSpeaking
           script={isButtonBelow ? undefined : LEAVE_ROOM}
           onLoad={() => fill('load')}

@@ -1,4 +1,5 @@
 import { readMessage } from '../../../components/web/readMessage';
+import { I18n } from '../../../i18n/I18n';
 
 /** Complete answers, with what else the page wants to be kept. */
 export interface SurveyAnswers {
@@ -13,5 +14,9 @@ interface SurveyMessage extends SurveyAnswers {
   /** Something is missing. */
   error?: unknown;
 }
+
+/** What a questionnaire is called, in so far as it isn't for its page alone to tell. */
+export const titleOf = (title: unknown) =>
+  typeof title === 'string' && title !== '' ? title : I18n.t('bookingSurvey.title');
 
 export const readSurveyMessage = (posted: string): SurveyMessage | null => readMessage(posted);

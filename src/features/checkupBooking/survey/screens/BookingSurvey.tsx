@@ -23,7 +23,7 @@ import type * as epics from '../bookingSurveyEpics';
 import type { StoredQuestionnaire } from '../../../surveyPage/surveyService';
 import { questionnairesOf } from '../questionnairesOf';
 import { type SurveyHandle, SurveyPageBridge } from '../../../surveyPage/shared/SurveyPageBridge';
-import type { SurveyAnswers } from '../../../surveyPage/shared/surveyMessage';
+import { type SurveyAnswers, titleOf } from '../../../surveyPage/shared/surveyMessage';
 
 /** The questionnaires of a booking, one after the other: those before it, or the hospital's own once it is applied for. */
 export function BookingSurvey() {
@@ -71,7 +71,7 @@ export function BookingSurvey() {
 
   /** The page has gone with all that was answered, and of the hospital's questionnaire nothing leads back to it. */
   const tellEnd = (answer: AnswerOf<typeof epics.createQuestionnaireEpic>) => {
-    const title = String(answer.request.payload.dnoteTitle);
+    const title = titleOf(answer.request.payload.dnoteTitle);
     if (!isFailure(answer)) return showAlert({ title, content: I18n.t('common.success_save') });
     offerAgain(I18n.t('common.error_save'), () => save(answer.request), title);
   };
