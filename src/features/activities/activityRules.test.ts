@@ -1,7 +1,7 @@
 import type { ActivityContent, ActivityParticipant } from '../reservations/activityReservation';
 import { openYears, reservationYears } from './activityYears';
 import { colleagueQuery } from './colleagueQuery';
-import { presetGender } from './familyMembers';
+import { presetGender, setFamilyData } from './familyMembers';
 import { participantView } from './participantView';
 import { isSelfFirst, offerOf, restrictionsOf, surveyOf } from './registrationOffer';
 import { dotOf, timeSpan } from './reservationTimes';
@@ -111,4 +111,18 @@ test('years, times and genders', () => {
     'M',
     undefined,
   ]);
+});
+
+test('whoever is edited goes back with all that the service has told, the relation by its key if it has no name any more', () => {
+  const stored = { id: 7, name: 'Ann', gender: 'F', govId: null, birthday: null, phone: null, email: null };
+  const kept = { createDate: 1, bloodType: 'A' };
+  const sent = setFamilyData(
+    { name: 'Amy', relationship: 'friend' },
+    { ...stored, relationship: 'friend', ...kept },
+    {
+      relationship: [{ key: 'father', name: 'Father' }],
+      genderMap: {},
+    },
+  );
+  expect(sent).toMatchObject({ id: 7, name: 'Amy', relationship: 'friend', rDesc: 'friend', ...kept });
 });

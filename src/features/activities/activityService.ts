@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, flag, isYes, listOf, text, value } from '../../core/http/fields';
+import { flag, givenList, isYes, listOf, text, textOrNull, value } from '../../core/http/fields';
 import { del, get, path, post } from '../../core/http/service';
 import { activityReservation } from '../reservations/activityReservation';
 
@@ -23,11 +23,11 @@ const availableActivity = v.object({
 });
 export type AvailableActivity = v.InferOutput<typeof availableActivity>;
 
-/** A text that goes back to the service: to it an empty one may be wrong where none is right. */
-const textOrNull = v.nullish(text, null);
-
-/** Somebody of the family, as the service keeps them. */
-const familyMember = v.object({
+/**
+ * Somebody of the family, as the service keeps them. All of it goes back when they are edited or take part; to the service an
+ * empty text may be wrong where none is right.
+ */
+const familyMember = v.looseObject({
   id: value,
   name: text,
   /** "M" or "F" */
@@ -39,10 +39,6 @@ const familyMember = v.object({
   email: textOrNull,
   /** A key of the relations. */
   relationship: text,
-  createDate: anything,
-  creator: anything,
-  modifier: anything,
-  modifyDate: anything,
 });
 export type FamilyMember = v.InferOutput<typeof familyMember>;
 
@@ -53,19 +49,14 @@ const relationshipCodes = v.object({
 });
 export type RelationshipCodes = v.InferOutput<typeof relationshipCodes>;
 
-const colleagueCandidate = v.object({
+/** Somebody at work. All of it goes back when they are invited. */
+const colleagueCandidate = v.looseObject({
   accountId: text,
   accountName: text,
   accountUID: value,
-  companyId: value,
-  deptCode: anything,
   deptName: textOrNull,
-  email: anything,
-  isAllow: anything,
   locationName: textOrNull,
-  mobile: anything,
   sectionName: textOrNull,
-  token: anything,
 });
 export type ColleagueCandidate = v.InferOutput<typeof colleagueCandidate>;
 
@@ -114,9 +105,10 @@ async function expectSuccess(answer: Promise<RegistrationResult>) {
   return result;
 }
 
-export const getActivityList = () => get(path`client/activity/availableAllActivityByGroup`, v.array(availableActivity));
+export const getActivityList = () =>
+  get(path`client/activity/availableAllActivityByGroup`, givenList(availableActivity));
 export const getActivityReservation = (year: number) =>
-  get(path`client/activity/getReservationByYear/${year}`, v.array(activityReservation));
+  get(path`client/activity/getReservationByYear/${year}`, givenList(activityReservation));
 
 export const makeRegisterSelf = (defineId: Id, answers: Answers) =>
   expectSuccess(post(path`client/activity/registerSelf`, { defineId, ...answers }, registrationResult));
@@ -128,7 +120,7 @@ export const doAcceptColleagues = (resvId: Id, answers: Answers) =>
 export const doRejectColleagues = (id: Id) => del(path`client/activity/doReject/${id}`);
 
 export const getActivityRelation = () => get(path`client/activity/relationshipCodes`, relationshipCodes);
-export const getFamily = () => get(path`accountRelationship/dependents`, v.array(familyMember));
+export const getFamily = () => get(path`accountRelationship/dependents`, givenList(familyMember));
 export const setRelationship = (member: object) => post(path`accountRelationship/saveOrUpdate`, member);
 export const delRelationship = (id: Id) => del(path`accountRelationship/accountRelationship/${id}`);
 export const doValidateFamily = (list: RegistrationList) =>
@@ -141,7 +133,7 @@ export async function makeRegisterFamily(list: RegistrationList) {
 }
 
 export const findColleagues = (query: ColleagueQuery) =>
-  post(path`accountRelationship/findColleagues`, query, v.array(colleagueCandidate));
+  post(path`accountRelationship/findColleagues`, query, givenList(colleagueCandidate));
 export const doValidateColleagues = (list: RegistrationList) =>
   expectSuccess(post(path`client/activity/validateColleagues`, list, registrationResult));
 export const makeRegisterColleagues = (list: RegistrationList) =>

@@ -188,7 +188,7 @@ test('whoever is ticked goes to the service whole, and stays ticked when it says
   expect(call?.body).toMatchObject({
     defineId: 501,
     list: [
-      { id: 1, relationship: 'friend', rDesc: '' },
+      { id: 1, relationship: 'friend', rDesc: 'friend' },
       { id: 2, name: 'Bob', phone: null, genderDesc: '男', rDesc: 'Father', selected: true, statusDesc: null },
     ],
   });

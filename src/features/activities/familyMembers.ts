@@ -2,9 +2,9 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { I18n } from '../../i18n/I18n';
 import type { FamilyMember, RelationshipCodes } from './activityService';
 
-/** What a relation is called; nothing where nobody knows. */
+/** What a relation is called. One that the company has taken out of its codes goes by its key. */
 export const setRelationName = (codes: RelationshipCodes | null, relationship: string) =>
-  codes?.relationship.find(({ key }) => key === relationship)?.name ?? '';
+  codes?.relationship.find(({ key }) => key === relationship)?.name ?? relationship;
 
 export const setGender = (gender: string | null) =>
   I18n.t(gender === 'M' ? 'activityFamily.male' : 'activityFamily.female');
@@ -36,7 +36,7 @@ export function presetGender(codes: RelationshipCodes | null, relationship: stri
   return codes?.genderMap[relationship] ?? 'M';
 }
 
-/** What the service keeps. Only of somebody it knows does it want the rest. */
+/** What the service keeps. Of somebody it knows all goes back that it has told. */
 export function setFamilyData(
   { relationship = '', gender = '', name = '', govId = '', birthday = '', phone = '', email = '' }: FamilyValues,
   stored: FamilyMember | undefined,
@@ -44,14 +44,11 @@ export function setFamilyData(
 ) {
   const values = { birthday, email, gender, govId: govId && govId.toUpperCase(), name, phone, relationship };
   if (!stored) return { ...values, id: null };
-  const { id, createDate, creator } = stored;
   const { uid } = AppGlobal.user;
   return {
+    ...stored,
     ...values,
-    id,
     accountUid: uid,
-    createDate,
-    creator,
     genderDesc: setGender(gender),
     modifier: uid,
     modifyDate: Date.now(),
