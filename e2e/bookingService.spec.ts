@@ -15,17 +15,21 @@ import {
   openSection,
   test,
 } from './app';
+import { freeDays } from './checkup';
 
-/** From the choice of a subject to the last step, with the slot that has a single place. */
+/** From the choice of a subject to the last step, with the slot that has a single place. Gives the name of its day. */
 async function chooseLastPlace(page: Page) {
   await button(page, '下一步').click();
   await expect(heading(page, '選擇日期及時段')).toBeVisible();
   await button(page, '下一頁').click();
-  await button(page, /\/01\/11|\/0?\d\/11/).click();
+  const day = freeDays(page).last();
+  await day.click();
+  const date = await day.getAttribute('aria-label');
   await button(page, /^09:30.*王醫師/).click();
   await button(page, '下一步').click();
   await expect(heading(page, '預約資訊')).toBeVisible();
   await page.getByRole('switch').click();
+  return date ?? '';
 }
 
 async function apply(page: Page) {
@@ -39,7 +43,7 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
   await enter(page);
   await openSection(page, '服務預約');
   await button(page, '新增預約').click();
-  await chooseLastPlace(page);
+  const date = await chooseLastPlace(page);
   await other.goto('/');
   await logIn(other, { company: 'demo', account: 'visitor' });
   // Whoever begins before the answer that there is no visit yet isn't taken back to the first step by it.
@@ -70,13 +74,13 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
 
   await page.request.post('/service/demo/decide', { data: { id: 401, status: 'VISIT-CHECKED' } });
   await page.getByRole('tab').last().click();
-  const cancel = button(page, /^取消 家醫科 .*-11$/);
+  const cancel = button(page, `取消 家醫科 ${date.replaceAll('/', '-')}`);
   await cancel.click();
   await button(dialog(page), '確定').dblclick();
   await expect(cancel).toHaveCount(0);
   expect(booked).toHaveLength(2);
-  await button(other, /\/0?\d\/12/).click();
-  await button(other, /\/0?\d\/11/).click();
+  await freeDays(other).first().click();
+  await freeDays(other).last().click();
   await expect(button(other, /^09:30.*王醫師/)).toBeEnabled();
   await other.close();
 

@@ -30,15 +30,24 @@ test('a long press reads off a bar, a drag leads on, and the page still scrolls'
   }).toPass();
 
   const box = (await chart.boundingBox())!;
-  const [first, last, y] = [box.x + 30, box.x + box.width - 80, box.y + 120];
+  const [last, y] = [box.x + box.width - 80, box.y + 120];
   const finger = await fingerOn(page);
   const press = async (x: number) => {
     await finger.down(x, y);
     await page.waitForTimeout(250);
     await finger.move(x + 1, y);
   };
+  let first = box.x + 30;
   await press(first);
-  await expect(popUp).toBeVisible();
+  // The wristband lies in a drawer now and then, and leaves days without a bar.
+  const isReadOff = async () => {
+    await popUp.waitFor({ timeout: 1000 }).catch(() => undefined);
+    return popUp.isVisible();
+  };
+  while (!(await isReadOff())) {
+    await finger.up();
+    await press((first += 45));
+  }
   const before = await popUp.innerText();
   for (let x = first; x <= last; x += 40) await finger.move(x, y);
   await expect(popUp).not.toHaveText(before);

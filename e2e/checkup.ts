@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, buttons, enter, expect, heading, openSection } from './app';
 
+/** The days of a calendar's month that can be booked. */
 export const freeDays = (page: Page) => page.getByRole('button', { name: /^20\d\d\/\d\d\/\d\d/, disabled: false });
 
 /** Logs in and starts to book a checkup. */
@@ -24,12 +25,12 @@ export async function answer(page: Page, title: string) {
   await button(page, '送出回覆').click();
 }
 
-/** Opens the first month that has days. */
+/** Opens the first month with days to choose from: the one that is about to end may have a single one left. */
 export async function findMonth(page: Page) {
   await expect(heading(page, '預約日期')).toBeVisible();
   await expect(async () => {
-    if ((await freeDays(page).count()) === 0) await button(page, '下一頁').click();
-    await expect(freeDays(page).first()).toBeVisible({ timeout: 1000 });
+    if ((await freeDays(page).count()) < 2) await button(page, '下一頁').click();
+    await expect(freeDays(page).nth(1)).toBeVisible({ timeout: 1000 });
   }).toPass();
 }
 

@@ -27,8 +27,11 @@ test('somebody finds a record of nine years ago, whatever fails on the way', asy
   await confirm(page);
   await more.click();
   const visit = page.getByRole('link', { name: /西醫門診/ });
+  // Its place in the year depends on today.
+  await page.mouse.wheel(0, -20_000);
   await expect(async () => {
     await page.mouse.wheel(0, 300);
+    if (await more.isVisible()) await more.click();
     await expect(visit.first()).toBeInViewport({ timeout: 300 });
   }).toPass();
 
