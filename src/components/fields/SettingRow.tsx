@@ -90,14 +90,32 @@ export function RowInput({
   );
 }
 
+/** Chinese keyboards have points of their own. */
+const DECIMAL_POINT = /[.,．，。]/;
+
+interface DigitProps extends Omit<ComponentProps<typeof TextInput>, 'onBlur'> {
+  value: string;
+  onChangeText: (value: string) => void;
+}
+
 /** Takes whole numbers: what follows a decimal point falls away, and whatever else is typed. */
-export const DigitInput = ({ onChangeText, ...input }: ComponentProps<typeof TextInput>) => (
-  <RowInput
-    keyboardType="number-pad"
-    {...input}
-    onChangeText={(value) => onChangeText?.(value.replace(/\..*|\D/g, ''))}
-  />
-);
+export function DigitInput({ value, onChangeText, ...input }: DigitProps) {
+  // The point stays while people type, or the digits after it would join those before it.
+  const [hasPoint, setHasPoint] = useState(false);
+  return (
+    <RowInput
+      keyboardType="number-pad"
+      {...input}
+      value={hasPoint ? `${value}.` : value}
+      onChangeText={(typed) => {
+        const [whole = '', ...decimals] = typed.split(DECIMAL_POINT);
+        setHasPoint(decimals.length > 0);
+        onChangeText(whole.replace(/\D/g, ''));
+      }}
+      onBlur={() => setHasPoint(false)}
+    />
+  );
+}
 
 interface FieldState {
   /** For a required field that was left empty. */

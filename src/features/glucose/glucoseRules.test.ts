@@ -52,7 +52,7 @@ test('only meals have a meal', () => {
 
 test.each([
   ['120', 120],
-  ['1.5', 1],
+  ['5.6', undefined],
   ['0', undefined],
   ['-5', undefined],
   ['', undefined],

@@ -67,10 +67,10 @@ export const changeItem = (form: RecordForm, item: GlucoseItem): RecordForm => {
   return { ...form, item, valueMemo: form.valueMemo.key === 'None' ? BREAKFAST : form.valueMemo };
 };
 
-/** What is stored of a form, null when its value is none. Digits after the point are cut off. */
+/** What is stored of a form, null when its value is no whole number above 0. */
 export function recordOf(form: RecordForm, { id, ifromAPID, sourceName }: GlucoseDetail | SavedGlucose) {
-  const valueNum = Number.parseInt(form.valueNum, 10);
-  if (!(valueNum >= 1)) return null;
+  const valueNum = /^\s*\d+\s*$/.test(form.valueNum) ? Number(form.valueNum) : 0;
+  if (valueNum === 0) return null;
   const { checkTime, item, valueMemo } = form;
   const memo = valueMemo.key === 'None' ? null : valueMemo.key;
   const params: GlucoseInput = {
