@@ -28,7 +28,7 @@ async function chooseLastPlace(page: Page) {
   await button(page, /^09:30.*王醫師/).click();
   await button(page, '下一步').click();
   await expect(heading(page, '預約資訊')).toBeVisible();
-  await page.getByRole('switch').click();
+  await page.getByText('我已閱讀注意事項').click();
   return date ?? '';
 }
 

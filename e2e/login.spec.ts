@@ -44,7 +44,7 @@ test('one person goes in at once, stays in through a reload, and leaves nothing 
 
 test('remembered accounts outlive the logout, and can be forgotten', async ({ page }) => {
   await button(page, '企業登入').click();
-  await page.getByRole('switch', { name: '記住帳號密碼' }).click();
+  await page.getByText('記住帳號密碼').click();
   await button(page, '返回').click();
   await logIn(page, demo);
   await expect(heading(page, '個人首頁')).toBeVisible();
@@ -128,7 +128,7 @@ test('a new member accepts the policy and goes through the setup', async ({ page
   await logIn(page, { company: 'demo', account: 'policy' });
   await expect(button(page, '同意')).toBeDisabled();
   await expect(page.frameLocator('iframe').getByText('適用範圍')).toBeVisible();
-  await page.getByRole('switch').click();
+  await page.getByText('我已閱讀並了解隱私權聲明').click();
   await button(page, '同意').click();
 
   const next = button(page, '下一步');
@@ -148,7 +148,10 @@ test('a new member accepts the policy and goes through the setup', async ({ page
   await next.click();
 
   await page.getByLabel('身高').fill('175cm');
-  await page.getByLabel('體重').fill('68');
+  const weight = page.getByLabel('體重');
+  await weight.pressSequentially('62.4');
+  await weight.blur();
+  await expect(weight).toHaveValue('62');
   await next.click();
 
   await expect(page.getByLabel('收縮壓 ≥')).toHaveValue(/\d+/);

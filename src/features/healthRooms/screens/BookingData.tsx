@@ -12,6 +12,7 @@ import { PageFooter, WideButton } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { BalancedText } from '../../../components/text/BalancedText';
 import { color, text } from '../../../components/theme';
+import { SwitchWords } from '../../../components/touch/SwitchWords';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
@@ -20,6 +21,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store
 import { useRequest } from '../../../core/store/useRequest';
 import { useKeyboardShown } from '../../../core/useKeyboardShown';
 import { I18n } from '../../../i18n/I18n';
+import { BLANK } from '../../../i18n/localeUtils';
 import { navigationService } from '../../../navigation/navigationService';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -54,7 +56,7 @@ const rowsOf = ({ data, groupName, subName }: BookingServiceState): FormRow<Cont
       kind: 'value',
       label: I18n.t('bookingData.reserveTime'),
       // Where they don't fit, words go before the times break.
-      value: slot ? `${period}\u200B(${slot.startTime}~${slot.endTime})` : '',
+      value: slot ? `${period}${BLANK}\u200B(${slot.startTime}~${slot.endTime})` : '',
     },
     { kind: 'value', label: I18n.t('bookingData.room'), value: groupName },
     { kind: 'value', label: I18n.t('bookingData.subject'), value: subName },
@@ -132,9 +134,11 @@ export function BookingData() {
       {!isTyping && (
         <PageFooter>
           <TolvySwitch name={I18n.t('bookingData.readNotice')} value={isNoticeRead} onValueChange={setNoticeRead} />
-          <BalancedText numberOfLines={2} style={styles.read}>
-            {I18n.t('bookingData.readNotice')}
-          </BalancedText>
+          <SwitchWords value={isNoticeRead} onValueChange={setNoticeRead} style={styles.words}>
+            <BalancedText numberOfLines={2} style={styles.read}>
+              {I18n.t('bookingData.readNotice')}
+            </BalancedText>
+          </SwitchWords>
           <WideButton
             width={IS_SMALLER_DEVICE ? 100 : 132}
             label={I18n.t('bookingData.confirmReserve')}
@@ -146,4 +150,7 @@ export function BookingData() {
   );
 }
 
-const styles = StyleSheet.create({ read: { ...text.sub, flex: 1, color: color.ink } });
+const styles = StyleSheet.create({
+  words: { flex: 1 },
+  read: { ...text.sub, color: color.ink },
+});

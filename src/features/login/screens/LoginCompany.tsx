@@ -8,6 +8,7 @@ import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
+import { SwitchWords } from '../../../components/touch/SwitchWords';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { DEVICE_H, FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
@@ -68,6 +69,7 @@ export function LoginCompany() {
     if (errorMsgLogin) dispatch(doCleanCompanyLoginErrorMsg());
     retryLookup();
   };
+  const remember = (isSaved: boolean) => dispatch(onCompanyLoginFormFieldChange('isSaved', isSaved));
   const login = () => {
     if (isAway) return void dispatch(showNetInfo());
     Keyboard.dismiss();
@@ -135,12 +137,10 @@ export function LoginCompany() {
         <View style={styles.remember}>
           {isNewAccount && (
             <>
-              <Text style={loginStyles.linkText}>{I18n.t('login.remember')}</Text>
-              <TolvySwitch
-                name={I18n.t('login.remember')}
-                value={auth.isSaved}
-                onValueChange={(value) => dispatch(onCompanyLoginFormFieldChange('isSaved', value))}
-              />
+              <SwitchWords value={auth.isSaved} onValueChange={remember}>
+                <Text style={loginStyles.linkText}>{I18n.t('login.remember')}</Text>
+              </SwitchWords>
+              <TolvySwitch name={I18n.t('login.remember')} value={auth.isSaved} onValueChange={remember} />
             </>
           )}
         </View>

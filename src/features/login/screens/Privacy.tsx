@@ -10,6 +10,7 @@ import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { SwitchWords } from '../../../components/touch/SwitchWords';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { WebPage } from '../../../components/web/WebPage';
 import { useAppContext } from '../../../core/AppContext';
@@ -56,7 +57,9 @@ export function Privacy() {
       <View style={[styles.footer, { paddingBottom: 24 + bottom }]}>
         <View style={styles.row}>
           <TolvySwitch name={I18n.t('privacy.read')} value={accepted} onValueChange={setAccepted} />
-          <Text style={styles.read}>{I18n.t('privacy.read')}</Text>
+          <SwitchWords value={accepted} onValueChange={setAccepted} style={styles.words}>
+            <Text style={styles.read}>{I18n.t('privacy.read')}</Text>
+          </SwitchWords>
         </View>
         <LoginButton
           text={I18n.t('privacy.agree')}
@@ -74,5 +77,6 @@ const styles = StyleSheet.create({
   policy: { flex: 1, borderTopWidth: 1, borderTopColor: color.white },
   footer: { paddingHorizontal: 16, paddingTop: 16, gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  read: { ...text.sub, flex: 1, color: color.white },
+  words: { flex: 1 },
+  read: { ...text.sub, color: color.white },
 });
