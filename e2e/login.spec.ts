@@ -188,9 +188,10 @@ test('a setup left halfway goes on where it was, and back leads through its step
 test('a forgotten password is mailed to whoever knows the birthday', async ({ page }) => {
   await button(page, '企業登入').click();
   await button(page, '忘記密碼').click();
-  await field(page, '公司代碼').fill('demo');
+  // Keyboards and pasting add blanks.
+  await field(page, '公司代碼').fill('demo ');
   await field(page, '公司代碼').press('Tab');
-  await page.getByRole('textbox').first().fill('demo');
+  await page.getByRole('textbox').first().fill(' demo');
   await button(page, /生日/).click();
   await button(page, '確定').click();
   await button(page, /發送|寄送|送出/).click();

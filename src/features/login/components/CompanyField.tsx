@@ -19,7 +19,7 @@ interface Props {
   onFind: (code: string) => void;
 }
 
-/** The company of a login page. Its code is looked up whenever the field is left. */
+/** The company of a login page. Its code is looked up whenever the field is left. Keyboards and pasting add blanks. */
 export function CompanyField({ code, name, onClear, isFinding, onFocus, onChange, onFind }: Props) {
   if (!name) {
     return (
@@ -32,7 +32,7 @@ export function CompanyField({ code, name, onClear, isFinding, onFocus, onChange
         value={code}
         onFocus={onFocus}
         onBlur={() => code && onFind(code)}
-        onChangeText={onChange}
+        onChangeText={(typed) => onChange(typed.trim())}
         button={isFinding && <Spinner size="small" color={color.white} style={styles.clear} />}
       />
     );

@@ -82,7 +82,7 @@ export function ForgetPassword() {
           autoComplete="username"
           value={forgetPWDAccountId}
           onFocus={touchForm}
-          onChangeText={(value) => dispatch(change('forgetPWDAccountId', value))}
+          onChangeText={(value) => dispatch(change('forgetPWDAccountId', value.trim()))}
         />
         <DatePicker
           mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}

@@ -110,7 +110,7 @@ export function LoginCompany() {
           editable={isNewAccount}
           value={auth.accountId}
           onFocus={touchForm}
-          onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('accountId', value))}
+          onChangeText={(value) => dispatch(onCompanyLoginFormFieldChange('accountId', value.trim()))}
         />
         <LoginField
           placeholder={I18n.t('login.password')}
