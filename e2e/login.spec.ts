@@ -194,6 +194,7 @@ test('a forgotten password is mailed to whoever knows the birthday', async ({ pa
   await page.getByRole('textbox').first().fill(' demo');
   await button(page, /生日/).click();
   await button(page, '確定').click();
+  await expect(button(page, '生日 1980/01/01')).toBeVisible();
   await button(page, /發送|寄送|送出/).click();
   await expect(dialog(page)).toBeVisible();
 });

@@ -86,6 +86,7 @@ export function EditableRow({ row, lines, page }: Props) {
           date={value}
           minDate={row.minDate}
           maxDate={row.maxDate}
+          isBirthday={row.isBirthday}
           placeholder={row.placeholder ?? I18n.t('common.pleaseSelect')}
           hintColor={color.primary}
           isMissing={isMissing}

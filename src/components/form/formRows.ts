@@ -84,6 +84,7 @@ export interface DateRow<Id = string> extends FieldBase<Id> {
   placeholder?: string;
   minDate?: string;
   maxDate?: string;
+  isBirthday?: boolean;
 }
 
 /** A value that another screen changes. */

@@ -37,6 +37,8 @@ interface Props {
   format?: string;
   minDate?: DateValue;
   maxDate?: DateValue;
+  /** Nobody is born today: the wheels of an empty field begin in 1980. */
+  isBirthday?: boolean;
   placeholder?: string;
   /** What a screen reader calls the field. */
   name?: string;
@@ -63,6 +65,7 @@ export function DatePicker({
   format = MODES[mode].format,
   minDate,
   maxDate,
+  isBirthday = false,
   placeholder = '',
   name,
   showIcon = true,
@@ -83,7 +86,7 @@ export function DatePicker({
   const value = getDate(date);
   const bounds = { min: getDate(minDate), max: getDate(maxDate) };
   // An empty field starts from now, or from the nearest time that may be chosen.
-  const start = value ?? keepWithin(dayjs(), bounds);
+  const start = value ?? keepWithin(isBirthday ? dayjs('1980-01-01') : dayjs(), bounds);
   const isPlaceholder = !value && placeholder !== '';
   const shown = isPlaceholder ? placeholder : start.format(format);
 

@@ -78,6 +78,7 @@ function rowsOf(codes: RelationshipCodes | null, relation: string | undefined): 
       id: 'birthday',
       label: I18n.t('activityFamilyAdd.borndate'),
       isRequired: true,
+      isBirthday: true,
       format: 'YYYY/MM/DD',
       placeholder: I18n.t('activityFamilyAdd.choose'),
     },

@@ -85,6 +85,8 @@ export function ForgetPassword() {
           onChangeText={(value) => dispatch(change('forgetPWDAccountId', value.trim()))}
         />
         <DatePicker
+          isBirthday
+          name={I18n.t('initSetup.birthday')}
           mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
           format={AppGlobal.formatDate}
           placeholder={I18n.t('forgotPassword.pleaseEnterBirthday')}

@@ -63,6 +63,7 @@ export function BasicCustomInfo() {
       </SettingRow>
       <SettingRow name={I18n.t('initSetup.birthday')} isBottom>
         <RowDate
+          isBirthday
           mode={AppGlobal.isUSCU ? 'dateUSCU' : 'date'}
           format={AppGlobal.formatDate}
           placeholder={AppGlobal.formatDate}
