@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
@@ -24,8 +25,14 @@ interface Props<Given extends Slot> {
 /** What can be booked on a day, one button below the other. */
 export const SlotButtons = <Given extends Slot>({ slots, kind = 'action', onPress }: Props<Given>) => {
   const look = looks[kind];
+  // While those of another day load, what lies below keeps its place.
+  const [height, setHeight] = useState(0);
+  const isEmpty = slots.length === 0;
   return (
-    <View style={[styles.list, look.list]}>
+    <View
+      onLayout={({ nativeEvent }) => !isEmpty && setHeight(nativeEvent.layout.height)}
+      style={isEmpty ? { height } : [styles.list, look.list]}
+    >
       {slots.map((slot) => {
         const { id, isFilled = false, isDisabled = false, note, state } = slot;
         const ink = isDisabled ? look.offText : isFilled ? styles.onColour : look.text;
@@ -49,7 +56,7 @@ export const SlotButtons = <Given extends Slot>({ slots, kind = 'action', onPres
 };
 
 const styles = StyleSheet.create({
-  list: { gap: 12, marginVertical: 16 },
+  list: { gap: 12, paddingVertical: 16 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

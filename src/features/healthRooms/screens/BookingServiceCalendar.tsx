@@ -104,23 +104,26 @@ export function BookingServiceCalendar() {
             onDay={chooseDay}
             emptyText={I18n.t('bookingDate.emptyMsg')}
           >
-            {slots.hasFailed && <FailedLoad onRetry={slots.reload} />}
-            <SlotButtons
-              kind="choice"
-              slots={slots.slots
-                .filter(({ visitDate }) => visitDate === date)
-                .map((row) => ({
-                  ...row,
-                  row,
-                  text: slotText(row),
-                  isFilled: row.id === slot?.id,
-                  isDisabled: (row.remainCnt ?? 0) <= 0,
-                }))}
-              onPress={({ row }) => {
-                setSlot(row);
-                setSlotPicked(true);
-              }}
-            />
+            {slots.hasFailed ? (
+              <FailedLoad onRetry={slots.reload} />
+            ) : (
+              <SlotButtons
+                kind="choice"
+                slots={slots.slots
+                  .filter(({ visitDate }) => visitDate === date)
+                  .map((row) => ({
+                    ...row,
+                    row,
+                    text: slotText(row),
+                    isFilled: row.id === slot?.id,
+                    isDisabled: (row.remainCnt ?? 0) <= 0,
+                  }))}
+                onPress={({ row }) => {
+                  setSlot(row);
+                  setSlotPicked(true);
+                }}
+              />
+            )}
           </BookableMonth>
         </View>
         {room.data && <RoomNotice setting={room.data.roomSetting} />}
