@@ -7,7 +7,6 @@ import { SettingRow } from '../../../components/fields/SettingRow';
 import { AfterChanges } from '../../../components/page/AfterChanges';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
-import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -25,6 +24,7 @@ import { updatePersonalData } from '../../setup/initSetupActions';
 import type { updatePersonalDetailEpic } from '../../setup/initSetupEpics';
 import { getPersonalInfo } from '../profileActions';
 import type { getProfileDataEpic } from '../profileEpics';
+import { SyncNotes } from '../shared/SyncNotes';
 
 /** Whether the phone's health data may be handed over. */
 export const DataSync = () => (
@@ -96,10 +96,7 @@ function Consent() {
             onValueChange={onChange}
           />
         </SettingRow>
-        <Text style={styles.note}>{I18n.t('initSetup.healthDataSyncDesc')}</Text>
-        <Text style={styles.note}>
-          {I18n.t(PHONE_OS === 'ios' ? 'initSetup.healthDataSyncSug' : 'initSetup.healthDataSyncDescAndroid')}
-        </Text>
+        <SyncNotes style={styles.note} />
       </ScrollView>
       {success.toast}
     </ScreenPage>

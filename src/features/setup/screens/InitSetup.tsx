@@ -6,7 +6,6 @@ import { color, text } from '../../../components/theme';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { PHONE_OS } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
 import { useRequest } from '../../../core/store/useRequest';
 import { getPostParams, postMessage } from '../../../core/sync/postMessage';
@@ -14,6 +13,7 @@ import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { getPersonalInfo } from '../../profile/profileActions';
+import { SyncNotes } from '../../profile/shared/SyncNotes';
 import { updatePersonalData } from '../initSetupActions';
 import { SetupPage } from '../components/SetupPage';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
@@ -71,10 +71,7 @@ export function InitSetup() {
         )}
       </SettingRow>
       <View style={styles.notes}>
-        <Text style={styles.note}>{I18n.t('initSetup.healthDataSyncDesc')}</Text>
-        <Text style={styles.note}>
-          {I18n.t(PHONE_OS === 'android' ? 'initSetup.healthDataSyncDescAndroid' : 'initSetup.healthDataSyncSug')}
-        </Text>
+        <SyncNotes style={styles.note} />
       </View>
     </SetupPage>
   );
