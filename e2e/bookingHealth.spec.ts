@@ -252,7 +252,7 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await expect(heading(page, '預約單資料')).toBeVisible();
   await expect(button(page, '申請')).toBeHidden();
   await release();
-  await expect(dialog(page, /示範健檢中心[^]*預約已完成/)).toBeVisible();
+  await expect(dialog(page, /示範健檢中心[^]*預約申請已送出/)).toBeVisible();
   await confirm(page);
   await expect(dialog(page, /填寫問卷/)).toBeVisible();
   await confirm(page);

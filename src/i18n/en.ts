@@ -820,6 +820,7 @@ export const en: Texts = {
   'healthReport.abnormalOnly': 'Abnormal only',
   'healthReport.clearFilter': 'Clear',
   'healthReport.noDetailData': 'No details of health exam report',
+  'healthReport.noFilteredData': 'No item matches the filter',
   'healthReport.hra.lastExecTime': 'Last execution time: ',
   'healthReport.hra.execButton': 'Re-Asses',
   'healthReport.hra.allGood':
@@ -1038,15 +1039,15 @@ export const en: Texts = {
     'Please confirm that details you provided are accurate. To submit checkup appointment request, please press Confirm.',
   'bookingContent.msg.confirmDelete': 'OK to delete this record',
   'bookingContent.msg.confirmRollback':
-    'The appointment application will be cancelled from the health inspection agency, and please confirm it.',
+    'To take your appointment request back from the hospital, please press “Confirm”.',
   'bookingContent.msg.confirmCancel':
     'Your reservation(appointment) form has not been sent yet. OK to leave this page ?',
   'bookingContent.msg.confirmSave': 'Are you sure you want to save?',
   'bookingContent.msg.applyPrefix':
-    "The reservation has been completed. If the hospital doesn't notify you of the status of your reservation within ",
+    "Your request has been sent. If the hospital doesn't notify you of the status of your reservation within ",
   'bookingContent.msg.applySuffix': " days, please contact the hospital's contact person voluntarily.",
   'bookingContent.msg.applyTour':
-    'The reservation has been completed. Please complete the checkup at the location published by the factory premises at the reservation time.',
+    'Your request has been sent. Please complete the checkup at the location published by the factory premises at the reservation time.',
   'bookingContent.errorMsg.full':
     'The upper limit of appointment quota for health check on this day has been reached. Please choose another date',
   'bookingContent.errorMsg.duplicate': 'Repeat Appointment',
@@ -1088,8 +1089,8 @@ export const en: Texts = {
   'bookingCalendar.modify': 'Change Appointment Date',
   'bookingCalendar.create': 'Confirm',
   'bookingService.title': 'Schedule Service',
-  'bookingService.thisYearReserve': 'Your reservation form this year.',
-  'bookingService.sureToCancel': 'Are you sure?',
+  'bookingService.thisYearReserve': 'Your reservations',
+  'bookingService.sureToCancel': 'Are you sure?\nTo cancel the reservation, please press “OK”.',
   'bookingService.visitStart': 'Visit Start',
   'bookingService.visitApply': 'Visit Apply (overdue)',
   'bookingService.visitNotCancel': 'Cannot cancel reservation before {{preCancelHour}} hours.',
@@ -1104,7 +1105,7 @@ export const en: Texts = {
   'bookingNewCase.noData': 'No medical room found',
   'bookingServiceCalendar.title': 'Select Date and Time',
   'bookingServiceCalendar.notice': 'Notice',
-  'bookingServiceCalendar.personUnit': 'Person',
+  'bookingServiceCalendar.personUnit': 'left',
   'bookingServiceCalendar.serviceWindow': 'Liaison:',
   'bookingServiceCalendar.uncheckresv':
     'You still have an open reservation. Please cancel it first or contact the liaison.',
@@ -1129,8 +1130,8 @@ export const en: Texts = {
   'bookingData.serviceWindow': 'Liaison:',
   'bookingData.confirmData': 'The reservation form will be submitted. Confirm the data?',
   'bookingData.incorrectNotice': 'Incorrection Notice',
-  'bookingData.incorrectContent1': '1. Failed to complete the required fields.',
-  'bookingData.incorrectContent2': '2. Failed to select the read button.',
+  'bookingData.incorrectContent1': '1. Please complete the required fields.',
+  'bookingData.incorrectContent2': '2. Please switch on “I have already read the notice.”',
   'bookingData.readNotice': 'I have already read the notice.',
   'bookingData.confirmReserve': 'Apply',
   'bookingData.invalidEmail': 'Invalid Email Format',
@@ -1226,7 +1227,7 @@ export const en: Texts = {
   'activityPartner.checkMessage':
     'The function is only available to signup. Successful signup, if any, will be notified before the event separately. Confirm the signup?',
   'activityPartner.refuseMessage': 'Confirm Refuse Invitation?',
-  'activityPartner.cancelMessage': 'Are you sure?',
+  'activityPartner.cancelMessage': 'Are you sure?\nTo cancel the signup or invitation, please press “Confirm”.',
   'activityPartner.inviter': 'Inviter',
   'activityPartner.inviteTo': 'You Invited',
   'activityPartner.noData': 'No partner so far',
@@ -1248,7 +1249,7 @@ export const en: Texts = {
   'diaryAdd.diary': 'Diary',
   'diaryAdd.date': 'Date',
   'diaryAdd.diaryHolder': 'Diary Holder',
-  'diaryAdd.validDateMsg': 'Diary available today. Please switch to another date.',
+  'diaryAdd.validDateMsg': 'This day has an entry already. To add to it, please press its pencil.',
   'diaryAllData.showAll': 'Show All',
   'diaryAllData.diary': 'Diary',
   'diaryEdit.diary': 'Diary',

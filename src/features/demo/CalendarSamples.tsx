@@ -19,9 +19,14 @@ const days = Array.from({ length: 45 }, (_, at) => today.add(at, 'day'))
   .filter((day) => day.day() % 6 !== 0 && day.format('YYYY-MM') <= inMonth(1))
   .map((day) => ({ date: day.format('YYYY/MM/DD'), isSpecial: day.day() === 3 }));
 const slots = [
-  { id: 1, text: '09:00  ~ 09:30 . 陳治療師 . 0 人', isDisabled: true, state: I18n.t('bookingDate.fulfilledQuota') },
-  { id: 2, text: '10:00  ~ 10:30 . 陳治療師 . 1 人' },
-  { id: 3, text: '14:00  ~ 14:30 . 吳治療師 . 2 人' },
+  {
+    id: 1,
+    text: '09:00  ~ 09:30 . 陳治療師 . 0 個名額',
+    isDisabled: true,
+    state: I18n.t('bookingDate.fulfilledQuota'),
+  },
+  { id: 2, text: '10:00  ~ 10:30 . 陳治療師 . 1 個名額' },
+  { id: 3, text: '14:00  ~ 14:30 . 吳治療師 . 2 個名額' },
 ];
 const places = [
   { id: 1, text: '南港園區 08:00~10:00 (12個名額)', isFilled: true, state: spoken('reserved') },

@@ -193,7 +193,7 @@ test('a save that is refused says so, also after people have left the form', asy
   await waitFor(() => expect(service.count(SAVE)).toBe(1));
   unmount();
   release();
-  await waitFor(() => expect(texts()).toEqual(['當日已有日記，請切換至其他日期。']));
+  await waitFor(() => expect(texts()).toEqual(['當日已有日記。如要補充內容，請點選該日記的鉛筆圖示。']));
 });
 
 test('at least one symptom has to stay', async () => {

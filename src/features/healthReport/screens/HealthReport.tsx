@@ -91,7 +91,9 @@ export function HealthReport() {
             <EmptyState
               picture={images.background_image_report}
               pictureStyle={sharedStyles.empty_square}
-              text={isInMenu ? '' : I18n.t('healthReport.noDetailData')}
+              text={
+                isInMenu ? '' : I18n.t(isFilterReport ? 'healthReport.noFilteredData' : 'healthReport.noDetailData')
+              }
             />
           )}
         </>
