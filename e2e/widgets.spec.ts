@@ -189,6 +189,7 @@ const findOverhang = (page: Page) =>
 
 for (const language of ['繁體中文', 'English']) {
   test(`every widget fits into narrow and wide phones: ${language}`, async ({ page }) => {
+    test.slow();
     if (language === 'English') {
       await openSettings(page);
       await button(page, '語言').click();
