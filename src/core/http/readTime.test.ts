@@ -19,6 +19,11 @@ test.each([
   '2026-11-12T16:00:00Z',
   '2026-11-12T16:00:00.000+0000',
   '2026-11-12T10:30:00-05:30',
+  'Thu, 12 Nov 2026 16:00:00 GMT',
+  'Nov 13, 2026 12:00:00 AM',
+  'Nov 13, 2026, 12:00:00\u202fAM',
+  '2026-11-12T16:00:00Z[UTC]',
+  '2026-11-13T00:00+08:00[Asia/Taipei]',
 ])('%j is the same moment', (given) => {
   expect(readTime(given)).toBe(MOMENT);
 });
@@ -38,6 +43,8 @@ test.each([
   '1151113',
   '2026-02-31',
   '2026-13-01',
+  'Nov 31, 2026 10:00:00 PM',
+  'Fri, 13 Nil 2026 10:00:00 GMT',
 ])('%j is no time', (given) => {
   expect(readTime(given)).toBeNull();
 });
