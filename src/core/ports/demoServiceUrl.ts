@@ -1,4 +1,12 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-/** The demo service of the computer that serves the app, as a phone on the same network reaches it. */
-export const demoServiceUrl = () => `http://${Constants.expoConfig?.hostUri ?? 'localhost:8081'}/service/`;
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL: string | null };
+}
+
+/** The demo service of the computer that serves the scripts, which alone know it in an app that was built for one phone. */
+export function demoServiceUrl() {
+  const { scriptURL } = TurboModuleRegistry.getEnforcing<SourceCode>('SourceCode').getConstants();
+  const [computer] = /^https?:\/\/[^/]+/.exec(scriptURL ?? '') ?? ['http://localhost:8081'];
+  return `${computer}/service/`;
+}
