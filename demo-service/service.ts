@@ -30,6 +30,9 @@ export const sessionOf = (response: Response) => response.locals.session as Sess
 /** Who asks. Changes of the record are what the service remembers. */
 export const memberOf = (response: Response) => sessionOf(response).member;
 
+/** What many changes are answered with. It goes out as HTML, as plain texts of servers do. */
+export const sayOK = (response: Response) => void response.send('OK');
+
 /** The service's own address, for links to its pages. */
 export const serviceOf = (request: Request) => `${request.protocol}://${request.get('host')}${request.baseUrl}`;
 

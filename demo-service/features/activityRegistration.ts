@@ -3,7 +3,7 @@ import { findActivity, ownRefusalOf, refusalOf, resultOf } from '../data/activit
 import { contactOf } from '../data/contacts';
 import type { Member } from '../data/members';
 import { type Registration, registrations } from '../data/registrations';
-import { expectShape, type Feature, memberOf, Refusal } from '../service';
+import { expectShape, type Feature, memberOf, Refusal, sayOK } from '../service';
 
 const id = v.union([v.string(), v.number()]);
 const answers = {
@@ -85,7 +85,7 @@ export const feature: Feature = ({ signedIn }, service) => {
     })
     .delete('/client/activity/doCancel/:id', (request, response) => {
       cancel(bookings.find(memberOf(response), request.params.id));
-      response.end();
+      sayOK(response);
     });
 
   // Invitations between colleagues
@@ -113,13 +113,13 @@ export const feature: Feature = ({ signedIn }, service) => {
     })
     .delete('/client/activity/doReject/:id', (request, response) => {
       invitationOf(memberOf(response), request.params.id).status = 'ACTIVITY-INVITEX';
-      response.end();
+      sayOK(response);
     })
     .delete('/client/activity/doCancleInvite/:id', (request, response) => {
       const row = bookings.get(request.params.id);
       if (row?.inviter !== memberOf(response)) throw new Refusal(404, `Nobody was invited by ${request.params.id}`);
       cancel(invitationOf(row.member, row.id));
-      response.end();
+      sayOK(response);
     });
 
   const companyOf = ({ companyId }: Member) => service.members.filter((member) => member.companyId === companyId);

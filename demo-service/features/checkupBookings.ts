@@ -10,7 +10,7 @@ import {
   newBooking,
 } from '../data/checkupBookings';
 import { findSpot, programOf } from '../data/checkupPrograms';
-import { expectShape, type Feature, memberOf, Refusal, serviceOf } from '../service';
+import { expectShape, type Feature, memberOf, Refusal, serviceOf, sayOK } from '../service';
 
 const id = v.union([v.string(), v.number()]);
 const text = v.nullable(v.string());
@@ -103,10 +103,10 @@ export const feature: Feature = ({ signedIn }, service) => {
   });
   signedIn.post('/client/booking/rollback', (request, response) => {
     find(response, expectShape(request.body, v.strictObject({ id })).id).status = 'CR-PENDING';
-    response.end();
+    sayOK(response);
   });
   signedIn.delete('/client/booking/reservation/:id', (request, response) => {
     bookings.remove(find(response, request.params.id));
-    response.end();
+    sayOK(response);
   });
 };

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { contactOf } from '../data/contacts';
 import { daysAgo } from '../data/daysAgo';
-import { expectShape, memberOf, perMember, type Feature, Refusal } from '../service';
+import { expectShape, memberOf, perMember, type Feature, Refusal, sayOK } from '../service';
 
 const TYPES = [
   { groupCode: 'account', groupName: '帳號及登入' },
@@ -81,7 +81,7 @@ export const feature: Feature = ({ open, signedIn }, { members }) => {
         answer: null,
         answerTime: null,
       });
-      response.json({ status: true });
+      sayOK(response);
     });
 
   // What they write to the last question that is still open.

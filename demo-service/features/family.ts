@@ -5,7 +5,7 @@ import { findActivity, refusalOf, resultOf } from '../data/activityRules';
 import { familyOf, genderMap, RELATIONS } from '../data/family';
 import type { Member } from '../data/members';
 import { registrations, takesPart } from '../data/registrations';
-import { expectShape, type Feature, memberOf, Refusal } from '../service';
+import { expectShape, type Feature, memberOf, Refusal, sayOK } from '../service';
 
 const id = v.union([v.string(), v.number()]);
 const family = v.strictObject({ defineId: v.number(), list: v.array(v.looseObject({ id })) });
@@ -62,7 +62,7 @@ export const feature: Feature = ({ signedIn }, service) => {
       const index = relatives.findIndex((one) => String(one.id) === request.params.id);
       if (index < 0) throw new Refusal(404, `There is nobody with the number ${request.params.id} in the family`);
       relatives.splice(index, 1);
-      response.end();
+      sayOK(response);
     });
 
   const familyRefusalOf = (activity: Activity, member: Member, chosen: ReturnType<typeof familyOf>) => {

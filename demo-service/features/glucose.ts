@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { glucoseReadingsOf } from '../data/glucoseReadings';
-import { expectShape, type Feature, memberOf, Refusal } from '../service';
+import { expectShape, type Feature, memberOf, Refusal, sayOK } from '../service';
 
 const removal = v.strictObject({ id: v.string(), isBloodGlucose: v.literal(true) });
 
@@ -11,6 +11,6 @@ export const feature: Feature = ({ signedIn }) => {
     const { delivered, removed } = glucoseReadingsOf(memberOf(response));
     if (!delivered.has(id)) throw new Refusal(404, 'There is no such reading');
     removed.add(id);
-    response.end();
+    sayOK(response);
   });
 };

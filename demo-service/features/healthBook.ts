@@ -3,7 +3,7 @@ import express from 'express';
 import * as v from 'valibot';
 import { FILES } from '../data/companies';
 import { applicationFilesOf, PASSBOOK_TYPES, type PassbookRecord, passbookOf } from '../data/passbook';
-import { expectShape, memberOf, readForm, Refusal, type Feature } from '../service';
+import { expectShape, memberOf, readForm, Refusal, type Feature, sayOK } from '../service';
 
 const day = v.union([
   v.pipe(
@@ -140,6 +140,6 @@ export const feature: Feature = ({ signedIn }) => {
     const { file } = await readForm(request);
     if (!(file instanceof Blob)) throw new Refusal(400, 'file: a file is expected');
     JSON.parse(await file.text());
-    response.json({ status: true });
+    sayOK(response);
   });
 };

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { contactOf } from '../data/contacts';
 import { findSubject, roomsOf, slotsOf } from '../data/healthRooms';
 import { visits } from '../data/visits';
-import { expectShape, type Feature, memberOf, perMember, Refusal } from '../service';
+import { expectShape, type Feature, memberOf, perMember, Refusal, sayOK } from '../service';
 
 const dayQuery = v.strictObject({ roomTopic: v.string(), startDate: v.number(), endDate: v.number() });
 const timeQuery = v.strictObject({ roomTopic: v.string(), startDate: v.number(), doctor: v.number() });
@@ -105,7 +105,7 @@ export const feature: Feature = ({ signedIn }, service) => {
       preCancelHour: 24,
       isFinished: '0',
     });
-    response.json('ok');
+    response.send('ok');
   });
 
   signedIn.get('/client/visit/doCancel/:id', (request, response) => {
@@ -114,6 +114,6 @@ export const feature: Feature = ({ signedIn }, service) => {
     const until = dayjs(`${visit.visitDate}T${visit.startTime}`).subtract(visit.preCancelHour, 'hour');
     if (dayjs().isAfter(until)) throw new Refusal(409, `Visit ${visit.id} can't be cancelled any more`);
     all.remove(visit);
-    response.end();
+    sayOK(response);
   });
 };

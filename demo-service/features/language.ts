@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { expectShape, memberOf, type Feature } from '../service';
+import { expectShape, memberOf, type Feature, sayOK } from '../service';
 
 const LANGUAGES = { zh_TW: '繁體中文', zh_CN: '简体中文', en_US: 'English' };
 const choice = v.strictObject({ language: v.picklist(['zh_TW', 'zh_CN', 'en_US']) });
@@ -18,6 +18,6 @@ export const feature: Feature = ({ signedIn }) => {
 
   signedIn.post('/api/setLanguageCode', (request, response) => {
     memberOf(response).language = expectShape(request.body, choice).language;
-    response.end();
+    sayOK(response);
   });
 };

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { COMPANIES, companyOf } from '../data/companies';
 import { contactOf } from '../data/contacts';
 import type { Member } from '../data/members';
-import { expectShape, memberOf, readForm, sessionOf, type Feature } from '../service';
+import { expectShape, memberOf, readForm, sessionOf, type Feature, sayOK } from '../service';
 
 const companyQuery = v.object({ companyId: v.string() });
 const deviceQuery = v.object({
@@ -106,10 +106,10 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
 
   signedIn.post('/api/updateDeviceToken', (request, response) => {
     memberOf(response).deviceToken = expectShape(request.body, deviceInfo).deviceToken;
-    response.json({ status: true });
+    sayOK(response);
   });
 
-  signedIn.put('/protobuf/sync/reset', (_request, response) => response.end());
+  signedIn.put('/protobuf/sync/reset', (_request, response) => sayOK(response));
 
   signedIn.get('/isApprove', (_request, response) => {
     response.json({ status: memberOf(response).hasAcceptedPolicy, url: '/privacyPolicy.html' });
@@ -119,12 +119,12 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
     const member = memberOf(response);
     member.initSetting = expectShape(request.body, approval).updateType;
     member.hasAcceptedPolicy = true;
-    response.json({ status: true });
+    sayOK(response);
   });
 
   signedIn.post('/admin/sendMail/sendFirstLoginMail', (_request, response) => {
     log(`Mail to ${contactOf(memberOf(response)).emailOffice}: welcome`);
-    response.json({ status: true });
+    sayOK(response);
   });
 
   signedIn.get('/api/company/info', (_request, response) => {
@@ -134,6 +134,6 @@ export const feature: Feature = ({ open, signedIn }, { members, sessions, log })
 
   signedIn.post('/doLogout', (_request, response) => {
     sessions.close(sessionOf(response));
-    response.json({ status: true });
+    sayOK(response);
   });
 };

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { expectShape, memberOf, perMember, type Feature } from '../service';
+import { expectShape, memberOf, perMember, type Feature, sayOK } from '../service';
 
 const order = v.record(v.string(), v.pipe(v.unknown(), v.toNumber(), v.integer()));
 const glucoseSettings = v.record(v.string(), v.pipe(v.unknown(), v.toString()));
@@ -65,7 +65,7 @@ export const feature: Feature = ({ signedIn }) => {
     const { healthRecordSeqDefines, glucoseSettingDefines } = expectShape(request.body, settings);
     if (healthRecordSeqDefines) saveOrder(kept, healthRecordSeqDefines);
     if (glucoseSettingDefines) saveGlucose(kept, glucoseSettingDefines);
-    response.json({ status: true });
+    sayOK(response);
   });
 
   signedIn.post('/api/Glucose/updateSetting', (request, response) => {
@@ -78,6 +78,6 @@ export const feature: Feature = ({ signedIn }) => {
     .get('/api/listLifeSeqSetting', (_request, response) => response.json(orderRows(settingsOf(memberOf(response)))))
     .post('/api/listLifeSeqUpdate', (request, response) => {
       saveOrder(settingsOf(memberOf(response)), expectShape(request.body, order));
-      response.json({ status: true });
+      sayOK(response);
     });
 };

@@ -7,8 +7,11 @@ import { HttpError } from './HttpError';
 
 const answer = (body: string, init?: ResponseInit) => Promise.resolve(new Response(body, init));
 const fetched = jest.spyOn(globalThis, 'fetch');
-const cutOff = () =>
-  Object.assign(new Response(), { text: () => Promise.reject(new TypeError('network connection lost')) });
+/** What an answer says after its head. */
+const withText = (text: () => Promise<string>) => Promise.resolve(Object.assign(new Response(), { text }));
+const cutOff = () => withText(() => Promise.reject(new TypeError('network connection lost')));
+const forEver = new Promise<never>(() => undefined);
+const isGivenUp = () => fetched.mock.lastCall?.[1]?.signal?.aborted;
 const sentHeaders = () => new Headers(fetched.mock.calls.at(-1)?.[1]?.headers);
 
 beforeEach(() => {
@@ -20,13 +23,14 @@ test.each([
   ['data', '{"a":1}', { a: 1 }],
   ['an empty body', '', null],
   ['false', 'false', false],
+  ['a plain text', 'OK\n', 'OK'],
 ])('%s resolves as it is', async (_name, body, value) => {
   fetched.mockReturnValue(answer(body));
   await expect(appService.get('http://localhost/x')).resolves.toEqual(value);
 });
 
 test('a page resolves as the answer itself, and no log quotes it', async () => {
-  fetched.mockReturnValue(answer('林家慧 120/80'));
+  fetched.mockReturnValue(answer(' <!doctype html>林家慧 120/80'));
   await expect(appService.get('http://localhost/x')).resolves.toBeInstanceOf(Response);
   expect(String(jest.mocked(console.warn).mock.lastCall)).not.toContain('林');
 });
@@ -41,7 +45,8 @@ test.each([
   ['a refused token', () => answer('', { status: 401 }), { message: '401', status: 401 }],
   ['a service that is down', () => answer('', { status: 503 }), { message: 'NetworkTimeout', status: undefined }],
   ['no connection', () => Promise.reject(new TypeError('Load failed')), { message: 'NetworkDisconnect' }],
-  ['a connection lost halfway', () => Promise.resolve(cutOff()), { message: 'NetworkDisconnect' }],
+  ['a connection lost halfway', cutOff, { message: 'NetworkDisconnect' }],
+  ['data that end early', () => answer('[{"name":"林家'), { message: 'NetworkDisconnect' }],
 ])('%s is a failure', async (_name, fail, expected) => {
   fetched.mockImplementation(fail);
   const failure: unknown = await appService.post('http://localhost/x').catch((error: unknown) => error);
@@ -49,10 +54,19 @@ test.each([
   expect(failure).toMatchObject({ type: 'http', ...expected });
 });
 
-test('a service that does not answer in time is a failure, and no call waits on', async () => {
-  fetched.mockReturnValue(new Promise(() => undefined));
-  await expect(appService.get('http://localhost/x', undefined, 10)).rejects.toMatchObject({ message: 'timeout' });
-  expect(fetched.mock.calls.at(-1)?.[1]?.signal?.aborted).toBe(true);
+test.each([
+  ['does not answer', () => forEver, 30_000],
+  ['falls silent halfway', () => withText(() => forEver), 120_000],
+])('a service that %s is a failure in the end, and no call waits on', async (_name, fail, time) => {
+  jest.useFakeTimers();
+  fetched.mockImplementation(fail);
+  const failure = expect(appService.get('http://localhost/x')).rejects.toMatchObject({ message: 'timeout' });
+  await jest.advanceTimersByTimeAsync(time - 1);
+  expect(isGivenUp()).toBe(false);
+  await jest.advanceTimersByTimeAsync(1);
+  await failure;
+  expect(isGivenUp()).toBe(true);
+  jest.useRealTimers();
 });
 
 test('only a good answer of the running session renews the token', async () => {
@@ -79,13 +93,17 @@ test('only a good answer of the running session renews the token', async () => {
 test('headers say what is sent, and carry a token only when there is one', async () => {
   fetched.mockImplementation(() => answer('1'));
   await appService.post('http://localhost/x', { a: 1 });
-  expect(Object.fromEntries(sentHeaders())).toMatchObject({
+  const ofData = {
+    accept: 'application/json',
     'accept-language': 'zh-TW',
     'content-type': 'application/json',
     tolvy_mobile: 'a',
     ver: '1.74',
     'x-auth-token': 'old',
-  });
+  };
+  expect(Object.fromEntries(sentHeaders())).toEqual(ofData);
+  await appService.put('http://localhost/x');
+  expect(Object.fromEntries(sentHeaders())).toEqual(ofData);
   AppGlobal.setToken('');
   await appService.post('http://localhost/x', new FormData(), false);
   expect(sentHeaders().has('x-auth-token')).toBe(false);
@@ -102,25 +120,30 @@ test('the token goes along to the service alone', () => {
 
 test('no cache keeps the files of a person for the next one', async () => {
   fetched.mockImplementation(() => answer('%PDF'));
-  await fetchFile('http://localhost/report.pdf');
+  expect(await fetchFile('http://localhost/report.pdf')).toEqual(new TextEncoder().encode('%PDF'));
   expect(fetched.mock.lastCall?.[1]).toMatchObject({ cache: 'no-store' });
 });
 
-test('a file may take its time once it has begun to come, and is given up when it never does or nobody waits', async () => {
+test('a file may take its time as long as it keeps coming', async () => {
   jest.useFakeTimers();
-  const isGivenUp = () => fetched.mock.lastCall?.[1]?.signal?.aborted;
-  const leaving = new AbortController();
-  fetched.mockImplementationOnce(() => answer('%PDF'));
-  await fetchFile('http://localhost/report.pdf', leaving.signal);
-  jest.advanceTimersByTime(60_000);
-  expect(isGivenUp()).toBe(false);
-  leaving.abort();
-  expect(isGivenUp()).toBe(true);
-
-  fetched.mockReturnValueOnce(new Promise(() => undefined));
-  const missing = expect(fetchFile('http://localhost/report.pdf')).rejects.toThrow('timeout');
-  jest.advanceTimersByTime(30_000);
-  await missing;
+  const pieces = [1, 2, 3].map((value) => ({ done: false, value: Uint8Array.of(value) }));
+  const read = () => new Promise((resolve) => pieces.length > 0 && setTimeout(resolve, 29_000, pieces.shift()));
+  fetched.mockResolvedValue({ ok: true, body: { getReader: () => ({ read }) } } as Response);
+  const failure = expect(fetchFile('http://localhost/scan.png')).rejects.toThrow('timeout');
+  await jest.advanceTimersByTimeAsync(3 * 29_000);
+  expect([pieces.length, isGivenUp()]).toEqual([0, false]);
+  await jest.advanceTimersByTimeAsync(30_000);
+  await failure;
   expect(isGivenUp()).toBe(true);
   jest.useRealTimers();
+});
+
+test('a file that nobody waits for is given up', async () => {
+  const leaving = new AbortController();
+  fetched.mockImplementation(
+    (_address, init) => new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', reject)),
+  );
+  const file = fetchFile('http://localhost/scan.png', leaving.signal);
+  leaving.abort();
+  await expect(file).rejects.toMatchObject({ type: 'abort' });
 });

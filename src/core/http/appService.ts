@@ -5,6 +5,8 @@ import { currentSession } from '../session';
 import { HttpError } from './HttpError';
 
 export const TIMEOUT = 30_000;
+/** How long a form may take to the service, and an answer from its beginning to its end. Phones tell nothing on the way. */
+export const TRANSFER_TIME = 120_000;
 
 export type Query = Record<string, string | number | boolean>;
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -22,17 +24,8 @@ export const withQuery = (address: string, query?: Query) =>
     ? `${address}?${new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]))}`
     : address;
 
-/**
- * Fails when the answer takes too long, and gives the request up. One that has begun to come by then may take its time:
- * `begin` tells so, and `leaving` gives it up at any time.
- */
-export async function within<Answer>(
-  time: number,
-  ask: (signal: AbortSignal, begin: () => void) => Promise<Answer>,
-  leaving?: AbortSignal,
-): Promise<Answer> {
-  const call = new AbortController();
-  leaving?.addEventListener('abort', () => call.abort());
+/** Fails when an answer, or the next piece of one, takes too long, and gives up its request. */
+export function within<Answer>(time: number, answer: Promise<Answer>, call: AbortController): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => {
@@ -40,18 +33,22 @@ export async function within<Answer>(
       call.abort();
     }, time);
   });
-  const begin = () => clearTimeout(timer);
-  return Promise.race([ask(call.signal, begin), late]).finally(begin);
+  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
-/** The parsed answer, null for an empty one, and the answer itself when it is no JSON. */
+/** Data begin so. Phones hand over what has come of an answer that broke off as if it were whole. */
+const DATA = /^[[{"]/;
+
+/** The parsed answer, null for an empty one, a text as it is, and the answer itself when it is a page. */
 async function readBody(response: Response): Promise<unknown> {
-  const text = await response.text();
+  const text = (await response.text()).trim();
   if (!text || response.headers.get('content-length') === '0') return null;
   try {
     return JSON.parse(text);
   } catch {
     // The error would quote the answer, which may be somebody's health.
+    if (DATA.test(text)) throw new HttpError('NetworkDisconnect');
+    if (!text.startsWith('<')) return text;
     const { status, url } = response;
     console.warn('[appService]responseHandler parse json error, response:', status, url.split('?')[0]);
     return response;
@@ -89,7 +86,8 @@ async function request(address: string, { method, body, isJson = false, time = T
     const headers = headersOf(isJson, token);
     // Health data are for the person who is logged in now, so no cache may keep them.
     const options = { method, headers, credentials: 'include', cache: 'no-store', body } as const;
-    const response = await within(time, (signal) => fetch(address, { ...options, signal }));
+    const call = new AbortController();
+    const response = await within(time, fetch(address, { ...options, signal: call.signal }), call);
     if (response.status === 503) throw new HttpError('NetworkTimeout');
     if (!response.ok) {
       const { status, statusText } = response;
@@ -100,7 +98,7 @@ async function request(address: string, { method, body, isJson = false, time = T
       const renewed = response.headers.get('x-auth-token');
       if (renewed && token === undefined) AppGlobal.setToken(renewed);
     }
-    const answer = await readBody(response);
+    const answer = await within(TRANSFER_TIME, readBody(response), call);
     // Whoever waits for it would go on to fill the session, and store things, for a person who has left.
     if (session !== currentSession()) throw new HttpError('The session has ended');
     return answer;
@@ -113,13 +111,17 @@ async function request(address: string, { method, body, isJson = false, time = T
   }
 }
 
-/** Sends a body as JSON, or as it is when it is a form. */
+/** Sends a body as JSON, or as it is when it is a form. Even without a body the service has to know which it is. */
 const send =
   (method: Method) =>
   (address: string, body?: unknown, serialise = true, time?: number, token?: string) =>
-    serialise && body !== undefined
-      ? request(address, { method, body: JSON.stringify(body), isJson: true, time, token })
-      : request(address, { method, body: body as BodyInit | undefined, time, token });
+    request(address, {
+      method,
+      body: serialise ? JSON.stringify(body) : (body as BodyInit),
+      isJson: serialise,
+      time,
+      token,
+    });
 
 const fetchFrom = (method: Method) => (address: string, query?: Query, time?: number) =>
   request(withQuery(address, query), { method, time });

@@ -1,7 +1,7 @@
 import type * as v from 'valibot';
 import { AppGlobal } from '../AppGlobal';
 import { parse } from '../parse';
-import { appService, EmptyAnswer, type Query, refusePage, withQuery } from './appService';
+import { appService, EmptyAnswer, type Query, refusePage, TRANSFER_TIME, withQuery } from './appService';
 
 /** A place below the service's address whose values can't leave their segments. */
 export type Path = string & { readonly isEncoded: true };
@@ -30,7 +30,8 @@ async function read<Shape extends v.GenericSchema>(
   }
 }
 
-const bodyOf = (body: unknown) => [body, !(body instanceof FormData)] as const;
+const bodyOf = (body: unknown) =>
+  body instanceof FormData ? ([body, false, TRANSFER_TIME] as const) : ([body, true] as const);
 
 // The calls of the features. Each takes a path below the company's address and the shape of the answer.
 export const get = <Shape extends v.GenericSchema>(place: Path, shape?: Shape, query?: Query) =>

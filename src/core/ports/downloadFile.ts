@@ -1,7 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { randomUUID } from 'expo-crypto';
 import { appendHeaders } from '../http/appendHeaders';
-import { TIMEOUT, within } from '../http/appService';
 
 const folder = new Directory(Paths.cache, 'downloads');
 
@@ -11,11 +10,8 @@ export async function downloadFile(uri: string, leaving: AbortSignal): Promise<s
   const file = new File(folder, randomUUID());
   try {
     const { headers } = appendHeaders({ uri });
-    await within(
-      TIMEOUT,
-      (signal, begin) => File.downloadFileAsync(uri, file, { headers, signal, onProgress: begin }),
-      leaving,
-    );
+    // Phones give up by themselves what has stopped coming.
+    await File.downloadFileAsync(uri, file, { headers, signal: leaving });
     return await file.base64();
   } finally {
     if (file.exists) file.delete();

@@ -64,7 +64,7 @@ export const failedAs =
 interface Options<Empty> extends StepOptions {
   /** What an empty answer means. */
   empty?: Empty;
-  /** Lets an answer that is no JSON count; usually it is an error page. */
+  /** Lets a page count; usually it comes from something between the phone and the service. */
   plainText?: boolean;
 }
 

@@ -69,12 +69,11 @@ async function keep(name: string, bytes: Uint8Array) {
 /** Downloads an image into the cache, and gives its Base64. */
 export async function getFileFromServer(url: string, name: string) {
   const session = currentSession();
-  const response = await fetchFile(url).catch((cause: unknown) => {
-    throw new HttpError('', { statusText: String(cause), cause });
+  const bytes = await fetchFile(url).catch((cause: unknown) => {
+    const status = cause instanceof HttpError ? cause.status : undefined;
+    const statusText = status ? 'getFileFromServer Unknown Error' : String(cause);
+    throw new HttpError(String(status ?? ''), { status, statusText, cause });
   });
-  const { status } = response;
-  if (status !== 200) throw new HttpError(String(status), { status, statusText: 'getFileFromServer Unknown Error' });
-  const bytes = new Uint8Array(await response.arrayBuffer());
   if (!imageSize(bytes)) throw new Error('Content Error Not Base64 Image String');
   // The next person may have emptied the cache meanwhile.
   if (session === currentSession()) await keep(name, bytes);

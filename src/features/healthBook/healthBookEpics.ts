@@ -95,7 +95,6 @@ export const getReportFilterContentEpic = stepEpic(
 export const queryNHIApplyFileByIdEpic = requestEpic(
   'QUERY_NHI_APPLY_FILE_BY_ID',
   ({ id }: Sent<typeof actions.queryNHIApplyFileById>) => queryNHIApplyFileById(id),
-  { plainText: true },
 );
 
 // Of the records that are asked for one after another the last one is shown.

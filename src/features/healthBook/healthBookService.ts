@@ -134,11 +134,8 @@ export const doQueryNHIApplyFile = (start: string, end: string, type: string, ra
   get(path`api/queryNHIApplyFile/${AppGlobal.uid ?? ''}/${start}/${end}/${type}/${range}`, applicationFiles);
 
 /** The page of one application file, as the insurance made it. */
-export async function queryNHIApplyFileById(id: string): Promise<string> {
-  const response = await fetchFile(addressOf(path`api/queryNHIApplyFileById/${id}`));
-  if (!response.ok) throw new Error(`Status ${response.status}`);
-  return response.text();
-}
+export const queryNHIApplyFileById = async (id: string) =>
+  new TextDecoder().decode(await fetchFile(addressOf(path`api/queryNHIApplyFileById/${id}`)));
 
 export const queryXmlDetail = (body: DetailQuery) => post(path`api/queryXmlDetaildata2`, body, detailAnswer);
 
@@ -165,7 +162,6 @@ export const uploadName = (time: Date) =>
 /** Hands in a passbook as its file. What the service answers doesn't matter. */
 export function uploadJsonData({ payload, rewrite }: { payload: unknown; rewrite: string }) {
   const form = new FormData();
-  const file = new File([JSON.stringify(payload)], uploadName(new Date()), { type: 'application/json' });
-  form.append('file', file);
+  form.append('file', new Blob([JSON.stringify(payload)], { type: 'application/json' }), uploadName(new Date()));
   return post(path`api/uploadJsonByApp`, form, undefined, { rewrite });
 }

@@ -12,11 +12,9 @@ export function OwnImage({ source, onError, ...props }: OwnImageProps) {
     let address: string | undefined;
     const load = async () => {
       try {
-        const answer = await fetchFile(source.uri ?? '', request.signal);
-        if (!answer.ok) throw new Error(`Status ${answer.status}`);
-        const picture = await answer.blob();
+        const picture = await fetchFile(source.uri ?? '', request.signal);
         if (request.signal.aborted) return;
-        address = URL.createObjectURL(picture);
+        address = URL.createObjectURL(new Blob([picture]));
         setUri(address);
       } catch {
         if (!request.signal.aborted) fail();
