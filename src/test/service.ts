@@ -11,6 +11,7 @@ export interface Call {
 type Reply = (call: Call) => Promise<Response> | Response;
 
 // Answers that are no data.
+export const ok: Reply = () => new Response('OK');
 export const status =
   (code: number): Reply =>
   () =>
@@ -26,7 +27,7 @@ const respond = (reply: unknown, call: Call) => {
 
 /**
  * Plays the service for a test: what it answers, by path with or without the query. Data are sent as JSON, null as an
- * empty answer; `status`, `page` and `dropped` are faults. A path that isn't there is answered with 404.
+ * empty answer; `ok` is a plain text, and `status`, `page` and `dropped` are faults. A path that isn't there is answered with 404.
  */
 export function playService(replies: Record<string, unknown> = {}) {
   const calls: Call[] = [];

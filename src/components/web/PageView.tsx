@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { originOf } from '../../core/http/originOf';
 import { isWebAddress, openLink } from './openLink';
@@ -39,6 +39,8 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
       source={source}
       originWhitelist={['*']}
       domStorageEnabled={!isGiven}
+      // Nothing stays for whoever comes next. On Android it would clear the cookies of the session.
+      incognito={Platform.OS === 'ios'}
       allowsFullscreenVideo
       injectedJavaScript={script && `${script};true;`}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

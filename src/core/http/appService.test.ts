@@ -96,6 +96,8 @@ test('headers say what is sent, and carry a token only when there is one', async
   const ofData = {
     accept: 'application/json',
     'accept-language': 'zh-TW',
+    // Nothing else keeps phones from keeping the answer.
+    'cache-control': 'no-store',
     'content-type': 'application/json',
     tolvy_mobile: 'a',
     ver: '1.74',
@@ -121,7 +123,7 @@ test('the token goes along to the service alone', () => {
 test('no cache keeps the files of a person for the next one', async () => {
   fetched.mockImplementation(() => answer('%PDF'));
   expect(await fetchFile('http://localhost/report.pdf')).toEqual(new TextEncoder().encode('%PDF'));
-  expect(fetched.mock.lastCall?.[1]).toMatchObject({ cache: 'no-store' });
+  expect(fetched.mock.lastCall?.[1]).toMatchObject({ cache: 'no-store', headers: { 'Cache-Control': 'no-store' } });
 });
 
 test('a file may take its time as long as it keeps coming', async () => {

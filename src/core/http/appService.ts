@@ -1,7 +1,7 @@
 import { I18n } from '../../i18n/I18n';
-import { appConfig } from '../appConfig';
 import { AppGlobal } from '../AppGlobal';
 import { currentSession } from '../session';
+import { appHeaders } from './appendHeaders';
 import { HttpError } from './HttpError';
 
 export const TIMEOUT = 30_000;
@@ -12,9 +12,8 @@ export type Query = Record<string, string | number | boolean>;
 type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 const headersOf = (isJson: boolean, token = AppGlobal.token): Record<string, string> => ({
+  ...appHeaders(),
   'Accept-Language': I18n.t('locale'),
-  TOLVY_Mobile: 'a',
-  ver: appConfig.version,
   ...(token && { 'x-auth-token': token }),
   ...(isJson && { Accept: 'application/json', 'Content-Type': 'application/json' }),
 });

@@ -1,6 +1,10 @@
 import { appConfig } from '../appConfig';
 import { AppGlobal } from '../AppGlobal';
+import { UNCACHED } from '../ports/httpTraces';
 import { originOf } from './originOf';
+
+/** What goes along with every call, picture and download. */
+export const appHeaders = (): Record<string, string> => ({ TOLVY_Mobile: 'a', ver: appConfig.version, ...UNCACHED });
 
 /** The token is for the service alone; pictures and files may lie elsewhere. */
 const isOwnService = (address: string) =>
@@ -11,7 +15,7 @@ export function appendHeaders<Source extends { uri?: string; url?: string }>(
   source: Source,
   extra: Record<string, string> = {},
 ): Source & { headers: Record<string, string> } {
-  const headers: Record<string, string> = { TOLVY_Mobile: 'a', ver: appConfig.version };
+  const headers = appHeaders();
   if (isOwnService(source.uri ?? source.url ?? '')) AppGlobal.appendToken(headers, 'x-auth-token');
   return Object.assign(source, { headers: { ...headers, ...extra } });
 }

@@ -5,10 +5,12 @@ import { isYes } from '../../core/http/fields';
 import type { Sent } from '../../core/store/Action';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import type { SessionEffects } from '../../core/store/sessionEffects';
+import { clearCookies } from '../../core/ports/httpTraces';
 import { GoogleFit } from '../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
 import { type AccountInfo, type AuthenticateType, type CurrentUser, startSync } from './authService';
 import type * as loginEpics from './loginEpics';
+import type * as logoutEpics from './logoutEpics';
 import type * as postLoginEpics from './postLoginEpics';
 import type * as sessionEpics from './sessionEpics';
 import { forgetGlucoseSetting, saveGlucoseSetting } from './settingsRecords';
@@ -108,12 +110,17 @@ const takeFactor = ({ served }: { served?: AuthenticateType }) => {
   if (served) AppGlobal.setAuthenticationType(served.accountUid, served.biometryType, served.phone);
 };
 
+/** The farewell still needs the cookies. By then they may be those of whoever has logged in since. */
+const forgetCookies = () => {
+  if (!AppGlobal.token) clearCookies();
+};
+
 const takeStandard = ({ userStandard }: { userStandard?: UserStandard }) => {
   if (userStandard) AppGlobal.setUserStandard(userStandard);
 };
 
 type Given =
-  | AnswersOf<typeof loginEpics | typeof postLoginEpics | typeof sessionEpics | typeof setupEpics>
+  | AnswersOf<typeof loginEpics | typeof postLoginEpics | typeof sessionEpics | typeof setupEpics | typeof logoutEpics>
   | Sent<typeof updatePersonalData>;
 
 /** What the login changes in the session. */
@@ -172,6 +179,9 @@ export const authEffects: SessionEffects<Given> = {
     AppGlobal.setShowGlucoseItemIds(glucose?.showItemIds ?? []);
     if (glucose) takeThresholds(glucose.settingData);
   },
+
+  LOGOUT_SUCCESS: forgetCookies,
+  LOGOUT_FAILURE: forgetCookies,
 
   // Within a session
 

@@ -4,12 +4,14 @@ import { BASIC_MEASUREMENT, HEALTH_RECORD_SEQ_SETTING, LOGIN_ACCOUNTS } from '..
 import { AppGlobal } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
 import { dicomFolder } from '../../core/ports/dicomFolder';
+import { clearCookies } from '../../core/ports/httpTraces';
 import { keyValueStore } from '../../core/ports/keyValueStore';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
+import { hearAnswers } from '../../core/store/useRequest';
 import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import * as phone from '../../test/phoneSqlite';
-import { playService, status } from '../../test/service';
+import { ok, playService, status } from '../../test/service';
 import { saveBiometricsInfo } from '../biometrics/biometricsInfo';
 import {
   doAutoLogin,
@@ -27,6 +29,7 @@ import { findOfflineLogin } from './storedLogin';
 import { getLoginAccountInfos } from './storedRecords';
 
 jest.mock('../../core/ports/sqlite');
+jest.mock('../../core/ports/httpTraces', () => ({ clearCookies: jest.fn() }));
 jest.mock('../../core/ports/biometrics', () => ({
   RNOzvinBiometrics: {
     isSensorAvailable: () => Promise.resolve({ available: true, biometryType: 'FaceID' }),
@@ -67,14 +70,14 @@ beforeEach(async () => {
     'api/authenticate/type': { validTfa: true },
     currentUser: { accountUID: 'amy' },
     isApprove: { status: true, url: '/policy' },
-    'api/updateDeviceToken': {},
+    'api/updateDeviceToken': ok,
     'api/setting': { core: ['HomeNavigator'] },
     'api/getLanguageList': [],
     'api/getUserAccountInfo': {},
     'api/getPersonalDefinedData': { initSetting: 'Finish' },
     'api/getUserInfo': {},
-    'protobuf/sync/reset': {},
-    doLogout: {},
+    'protobuf/sync/reset': ok,
+    doLogout: ok,
   })) {
     service.answer(path, reply);
   }
@@ -88,6 +91,22 @@ test('a login needs no more than the service is bound to send', async () => {
   expect(AppGlobal).toMatchObject({ isGoToKeyreport: true, needUpdatePassword: true, allowIot: false });
 });
 
+test('rows that nobody can use keep nobody out', async () => {
+  service.answer('isApprove', { status: true });
+  service.answer('api/setting', { core: [null, 'HomeNavigator', 7] });
+  service.answer('api/getLanguageList', [
+    null,
+    { languageCode: 'zh_TW' },
+    { languageCode: 'en_US', showName: 'English' },
+  ]);
+  service.answer('api/getUserAccountInfo', {
+    healthRecordSeqDefine: [null, { defType: 'Sleep' }, { defType: 'Glucose', listseq: '2' }],
+  });
+  await start();
+  await loggedIn();
+  expect(AppGlobal).toMatchObject({ navigatorIncluded: ['HomeNavigator'], healthRecordSeqSetting: { Glucose: 2 } });
+});
+
 test('no token outlives the logout', async () => {
   await start();
   await loggedIn();
@@ -96,6 +115,34 @@ test('no token outlives the logout', async () => {
   await ask(store, getStoredAccounts());
   await waitFor(() => expect(service.calls.at(-1)).toMatchObject({ path: 'doLogout', token: 'token of amy' }));
   expect(AppGlobal.token).toBe('');
+});
+
+test('the cookies of a session go after its farewell, unless somebody has logged in since', async () => {
+  const comeAndGo = async () => {
+    await start();
+    await loggedIn();
+    jest.mocked(clearCookies).mockClear();
+    service.calls.length = 0;
+    const release = service.hold('doLogout');
+    store.dispatch({ type: 'LOGOUT' });
+    await waitFor(() => expect(service.count('doLogout')).toBe(1));
+    expect(clearCookies).not.toHaveBeenCalled();
+    return release;
+  };
+  (await comeAndGo())();
+  await waitFor(() => expect(clearCookies).toHaveBeenCalledTimes(1));
+
+  await setParamsFromStorage(LOGIN_ACCOUNTS, accounts());
+  const release = await comeAndGo();
+  service.answer('login.html', () => Response.json({ success: true }, { headers: { 'x-auth-token': 'token of ben' } }));
+  store.dispatch(doForceLogin(loginInfoOf(state().auth)));
+  await loggedIn();
+  const farewell = new Promise<void>((resolve) => {
+    hearAnswers(({ type }) => type === 'LOGOUT_SUCCESS' && resolve());
+  });
+  release();
+  await farewell;
+  expect(clearCookies).not.toHaveBeenCalled();
 });
 
 test('a session opened without the service knows the glucose settings, and goes online by the second factor', async () => {
