@@ -135,6 +135,7 @@ test('a new member accepts the policy and goes through the setup', async ({ page
   await expect(page.getByText('歡迎您，policy / 陳威廷')).toBeVisible();
   await next.click();
 
+  await expect(page.getByLabel('e-Mail')).toHaveValue('policy@qingchuan.example');
   await page.getByLabel('e-Mail').fill('no address');
   await page.getByLabel('行動電話').fill('0912345678');
   await next.click();

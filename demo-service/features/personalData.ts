@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { contactOf } from '../data/contacts';
 import { type Member, SETUP_STEPS, type SetupStep } from '../data/members';
-import { expectShape, memberOf, perMember, Refusal, type Feature } from '../service';
+import { expectShape, memberOf, perMember, Refusal, sayOK, type Feature } from '../service';
 
 const measure = v.union([v.number(), v.string()]);
 const flag = v.union([
@@ -101,7 +101,9 @@ export const feature: Feature = ({ signedIn }, { members }) => {
     member.weight = given.weight ?? member.weight;
     const { emailOffice, mobile } = contact;
     const { height, weight, birthday, govId } = member;
-    response.json({ status: true, weight, user: { emailOffice, mobile, height, birthday, govId } });
+    // Only who the person is comes back.
+    if (given.govId) response.json({ status: true, weight, user: { emailOffice, mobile, height, birthday, govId } });
+    else response.json({ status: true, code: '200' });
   });
 
   signedIn
@@ -121,6 +123,6 @@ export const feature: Feature = ({ signedIn }, { members }) => {
         exercise: given.dailyStep || norms.exercise,
         sleep: given.sleepTime || norms.sleep,
       });
-      response.json(standardData(member));
+      sayOK(response);
     });
 };

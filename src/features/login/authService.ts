@@ -19,25 +19,31 @@ const query = (values: Record<string, string>) => new URLSearchParams(values).to
 
 const lang = () => I18n.serverLocale ?? appConfig.defaultLanguageCode;
 
+/** A list without the rows that can't be used, none of which may keep anybody out. */
+const usable = <Row extends v.GenericSchema>(row: Row) =>
+  v.pipe(
+    listOf(v.unknown()),
+    v.transform((rows) =>
+      rows.flatMap((given) => {
+        const { success, output } = v.safeParse(row, given);
+        return success ? [output] : [];
+      }),
+    ),
+  );
+
 // Before the login
 
 /** Every company is served from one address. */
 export const getCompanyDomain = async (_companyId: string): Promise<string> => appConfig.url;
 
-const companyList = v.looseObject({
-  list: v.pipe(
-    v.array(v.looseObject({ companyShortName: v.string(), companyPhoto: v.nullish(v.string()) })),
-    v.nonEmpty(),
-  ),
-});
-export type Company = v.InferOutput<typeof companyList>['list'][number];
+const company = v.looseObject({ companyShortName: v.string(), companyPhoto: v.nullish(v.string()) });
+export type Company = v.InferOutput<typeof company>;
+const companyList = v.looseObject({ list: v.looseTuple([company]) });
 
 /** The company of a code; fails for a code that names none. */
 export async function getCompanyList(baseUrl: string, companyId: string): Promise<Company> {
   const address = `${baseUrl}api/company/getCompanyListByCompanyId?${query({ lang: lang(), companyId })}`;
-  const [company] = parse(companyList, refusePage(await appService.get(address))).list;
-  if (!company) throw new Error('The company is unknown');
-  return company;
+  return parse(companyList, refusePage(await appService.get(address))).list[0];
 }
 
 /** Whether this phone is the one that the account is registered on. */
@@ -160,7 +166,7 @@ export async function getCurrentUser(formerUID: string, reply?: LoginReply): Pro
   return user;
 }
 
-const privacyState = v.looseObject({ status: flag, url: v.string() });
+const privacyState = v.looseObject({ status: flag, url: text });
 
 /** Whether the privacy policy is accepted, and where it stands. */
 export async function checkPrivacyIsApprove() {
@@ -169,12 +175,12 @@ export async function checkPrivacyIsApprove() {
   return { status, policyUrl: url.startsWith('http') ? url : baseUrl + url.slice(1) };
 }
 
-const authority = v.looseObject({ core: listOf(v.string()) });
+const authority = v.looseObject({ core: usable(v.string()) });
 /** The names of the sections and features that the account may use. */
 export const getFunctionalAuthority = async () => (await get(path`api/setting`, authority)).core;
 
 const language = v.looseObject({ languageCode: v.string(), showName: v.string(), default: anything });
-export const getLanguages = () => get(path`api/getLanguageList`, listOf(language));
+export const getLanguages = () => get(path`api/getLanguageList`, usable(language));
 
 export const acceptedPrivacy = (body: { updateType: string }) => post(path`privacy/approveViaApp`, body);
 export const privacySendMail = () => post(path`admin/sendMail/sendFirstLoginMail`);
@@ -184,8 +190,8 @@ const date = v.nullish(v.union([v.string(), v.number()]));
 const accountInfo = v.looseObject({
   weight: measure,
   height: measure,
-  glucoseDefine: listOf(v.looseObject({ defGroup: text, defType: text, defValue: text })),
-  healthRecordSeqDefine: listOf(
+  glucoseDefine: usable(v.looseObject({ defGroup: text, defType: text, defValue: text })),
+  healthRecordSeqDefine: usable(
     v.looseObject({
       defType: v.string(),
       listseq: givenNumber,

@@ -12,7 +12,8 @@ import type { SavedAccount } from './loginRecords';
 
 const service = playService();
 const LOOKUP = 'api/company/getCompanyListByCompanyId';
-const company = (companyShortName: string) => ({ list: [{ companyShortName }] });
+/** Only the first of the rows counts. */
+const company = (companyShortName: string) => ({ list: [{ companyShortName }, null] });
 const account = (accountId: string, companyId: string): SavedAccount => ({
   accountId,
   companyId,

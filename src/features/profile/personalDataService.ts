@@ -2,13 +2,23 @@ import * as v from 'valibot';
 import { anything, flag, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
-const personalReply = v.looseObject({
-  status: anything,
-  weight: value,
-  code: text,
-  message: v.nullish(v.string()),
-  user: v.nullish(v.looseObject({ emailOffice: value, mobile: value, height: value, birthday: value, govId: value })),
-});
+/** How a save is answered: with fields of the record, or with no more than that it was taken. */
+export const saved = <Shape extends v.GenericSchema>(shape: Shape) =>
+  v.pipe(
+    v.nonNullish(v.unknown()),
+    v.transform((answer) => (typeof answer === 'object' ? answer : {})),
+    shape,
+  );
+
+const personalReply = saved(
+  v.looseObject({
+    status: anything,
+    weight: value,
+    code: text,
+    message: v.nullish(v.string()),
+    user: v.nullish(v.looseObject({ emailOffice: value, mobile: value, height: value, birthday: value, govId: value })),
+  }),
+);
 export type PersonalReply = v.InferOutput<typeof personalReply>;
 
 /** The service took the request and refused what it asked for. */
@@ -24,7 +34,7 @@ export class RefusedSave extends Error {
 /** Changes the given fields of the person's data. A refusal that comes as an answer is a failure all the same. */
 export async function updatePersonalData(body: object): Promise<PersonalReply> {
   const reply = await post(path`api/updatePersonalPartialData`, body, personalReply);
-  if (reply.status === false || (reply.code && !reply.user)) throw new RefusedSave(reply.code, reply.message);
+  if (reply.status === false) throw new RefusedSave(reply.code, reply.message);
   return reply;
 }
 
@@ -48,5 +58,10 @@ const standardData = v.looseObject({
 export type StandardData = v.InferOutput<typeof standardData>;
 
 export const getPersonalDefinedData = () => get(path`api/getPersonalDefinedData`, standardData);
-export const updatePersonalDefinedData = (body: object) =>
-  post(path`api/updatePersonalDefinedData`, body, standardData);
+
+const savedData = v.pipe(
+  saved(standardData),
+  v.transform((data) => (data.systolicBlood1 ? data : null)),
+);
+/** The record as it is now, or null from a service that doesn't repeat it. */
+export const updatePersonalDefinedData = (body: object) => post(path`api/updatePersonalDefinedData`, body, savedData);

@@ -2,7 +2,8 @@ import { AVATAR_SOURCE } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
 import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
-import { playService } from '../../test/service';
+import { ok, playService } from '../../test/service';
+import { updatePersonalData, updatePersonalDefinedData } from '../setup/initSetupActions';
 import { deletePhoto, editPhoto, editProfile, getEmrRelationship, getPersonalInfo } from './profileActions';
 import type { ContactForm } from './profileService';
 
@@ -34,6 +35,21 @@ test('a new photo shows everywhere until it is deleted', async () => {
   service.answer('api/updatePhoto', { photo: 'Zm90bw=="), url("https://elsewhere.example' });
   await ask(store, editPhoto(new FormData()));
   expect(AppGlobal.avatarSource).toBe(AVATAR_SOURCE);
+});
+
+test.each([
+  ['a result code', { status: true, code: '200' }],
+  ['a yes', true],
+  ['a text', ok],
+])('a save is done when the service answers no more than %s', async (_name, reply) => {
+  for (const [path, request] of [
+    ['api/updatePersonalPartialData', updatePersonalData({ isIot: true })],
+    ['api/updatePersonalDefinedData', updatePersonalDefinedData({ dailyStep: '9000' })],
+    ['api/updatePersonalData', editProfile({ mobile: '0900000102' } as ContactForm)],
+  ] as const) {
+    service.answer(path, reply);
+    expect((await ask(store, request)).type).toMatch(/SUCCESS$/);
+  }
 });
 
 test('other forms begin with the contact data that were saved last', async () => {

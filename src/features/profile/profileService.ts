@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { anything, flag, givenList, text, textOrNull, value } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
+import { saved } from './personalDataService';
 
 const personalInfo = v.looseObject({
   accountId: text,
@@ -60,7 +61,7 @@ export const CONTACT_FIELDS = [
 export type ContactField = (typeof CONTACT_FIELDS)[number];
 export type ContactForm = Record<ContactField, string | null | undefined> & { active_flag: unknown };
 
-const savedProfile = v.looseObject({ user: v.nullish(personalInfo) });
+const savedProfile = saved(v.looseObject({ user: v.nullish(personalInfo) }));
 export const editProfile = (params: ContactForm) => post(path`api/updatePersonalData`, params, savedProfile);
 
 export interface PasswordForm {

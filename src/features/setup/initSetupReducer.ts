@@ -69,6 +69,9 @@ const initial: InitSetupState = {
 const normsIn = (body: actions.SetupBody): Partial<Norms> =>
   Object.fromEntries(NORMS.filter((name) => name in body).map((name) => [name, String(body[name])]));
 
+/** The record with what was typed last, which goes before what it still holds. */
+const withTyped = ({ standardData, typedNorms }: InitSetupState) => standardData && { ...standardData, ...typedNorms };
+
 const personOf = ({ isPersonalModify = false, birthday = '', govId = '', height = '', weight = '' }: Person) => ({
   isPersonalModify,
   birthday,
@@ -124,7 +127,13 @@ export function initSetupReducer(setup: InitSetupState = initial, action: InitSe
     case 'GET_PERSONAL_DEFINED_DATA_SUCCESS':
       return { ...setup, state: type, isLoading: false, standardData: action.payload };
     case 'UPDATE_PERSONAL_DEFINE_SUCCESS':
-      return { ...setup, state: type, isLoading: false, standardData: action.payload, unsavedDetail: null };
+      return {
+        ...setup,
+        state: type,
+        isLoading: false,
+        standardData: action.payload ?? withTyped(setup),
+        unsavedDetail: null,
+      };
     case 'GET_PERSONPROFILE_PERSONALINFO_FAILURE':
     case 'UPDATE_PERSONAL_DETAIL_FAILURE':
       return { ...setup, state: type, isLoading: false, error: action.payload };
@@ -132,11 +141,8 @@ export function initSetupReducer(setup: InitSetupState = initial, action: InitSe
       return { ...setup, state: type, isLoadingBasicCustom: false, error: action.payload };
     case 'GET_PERSONAL_DEFINED_DATA_FAILURE':
       return { ...setup, isLoading: false, error: action.payload };
-    case 'UPDATE_PERSONAL_DEFINE_FAILURE': {
-      // What was typed goes before what the service still holds.
-      const standardData = setup.standardData && { ...setup.standardData, ...setup.typedNorms };
-      return { ...setup, isLoading: false, error: action.payload, standardData };
-    }
+    case 'UPDATE_PERSONAL_DEFINE_FAILURE':
+      return { ...setup, isLoading: false, error: action.payload, standardData: withTyped(setup) };
     case 'INITSETTING_DATASYNC':
     case 'INITSETTING_BASICINFO':
     case 'INITSETTING_BASIC_CUSTOM_INFO':

@@ -1,40 +1,34 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { validateEmail } from '../../../components/fields/validators';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useQuestion, useRequest } from '../../../core/store/useRequest';
+import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { getPersonalInfo } from '../../profile/profileActions';
 import type { PersonalReply } from '../../profile/personalDataService';
 import { updatePersonalData } from '../initSetupActions';
 import { SetupPage } from '../components/SetupPage';
 import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { stepAfter } from '../setupSteps';
-import { useIsForward } from '../useIsForward';
-import type { getProfileDataEpic } from '../../profile/profileEpics';
+import { useProfile } from '../useProfile';
 import type * as setupEpics from '../initSetupEpics';
 import { useAppSelector } from '../../../core/store/hooks';
 
 /** Asks for the e-mail address and the mobile number. */
 export function BasicInfo() {
   const { navigate } = useAppNavigation();
-  const { isLoading, isPersonalModify, personalInfo, weight } = useAppSelector((state) => state.initSetup);
+  const { isLoading, isPersonalModify, personalInfo, weight: knownWeight } = useAppSelector((state) => state.initSetup);
   const user = (personalInfo as PersonalReply | null)?.user;
   const [email, setEmail] = useState(String(user?.emailOffice ?? ''));
   const [mobile, setMobile] = useState(String(user?.mobile ?? ''));
-
-  const load = useQuestion<typeof getProfileDataEpic>((answer) => {
-    if (isFailure(answer)) return;
-    setEmail(answer.payload.emailOffice);
-    setMobile(answer.payload.mobile);
+  const [weight, setWeight] = useState(knownWeight);
+  useProfile((person) => {
+    setEmail(person.emailOffice);
+    setMobile(person.mobile);
+    setWeight(person.weight);
   });
-  const isForward = useIsForward();
-  useEffect(() => {
-    if (!isForward) load(getPersonalInfo());
-  }, [isForward, load]);
 
   const nextStep = stepAfter('BasicInfo', isPersonalModify);
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {

@@ -1,17 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useQuestion, useRequest } from '../../../core/store/useRequest';
+import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
-import { getPersonalInfo } from '../../profile/profileActions';
 import { HeightRow, shownHeight, WeightRow } from '../../profile/shared/bodyRows';
 import { updatePersonalData } from '../initSetupActions';
 import { SetupPage } from '../components/SetupPage';
-import { useIsForward } from '../useIsForward';
-import type { getProfileDataEpic } from '../../profile/profileEpics';
+import { useProfile } from '../useProfile';
 import type * as setupEpics from '../initSetupEpics';
 import { useAppSelector } from '../../../core/store/hooks';
 
@@ -22,15 +20,10 @@ export function BodyMeasurement() {
   const [height, setHeight] = useState<string | number>(String(setup.height));
   const [weight, setWeight] = useState(String(setup.weight));
 
-  const load = useQuestion<typeof getProfileDataEpic>((answer) => {
-    if (isFailure(answer)) return;
-    setHeight(String(answer.payload.height));
-    setWeight(String(answer.payload.weight));
+  useProfile((person) => {
+    setHeight(String(person.height));
+    setWeight(String(person.weight));
   });
-  const isForward = useIsForward();
-  useEffect(() => {
-    if (!isForward) load(getPersonalInfo());
-  }, [isForward, load]);
 
   // The next step is already open when the answer comes; what was not saved goes along with the next save.
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
