@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { I18n } from '../../i18n/I18n';
 import { spoken } from '../../i18n/spokenNames';
@@ -14,10 +14,9 @@ function open(props: ComponentProps<typeof DatePicker>) {
   fireEvent.press(screen.getByRole('button', { name: /^Birthday/ }));
   return onDateChange;
 }
+const wheelOf = (unit: Parameters<typeof spoken>[0]) => screen.getByRole('adjustable', { name: spoken(unit) });
 const turn = (unit: Parameters<typeof spoken>[0], actionName: string) =>
-  fireEvent(screen.getByRole('adjustable', { name: spoken(unit) }), 'accessibilityAction', {
-    nativeEvent: { actionName },
-  });
+  fireEvent(wheelOf(unit), 'accessibilityAction', { nativeEvent: { actionName } });
 const confirm = () => fireEvent.press(screen.getByRole('button', { name: I18n.t('common.confirm2') }));
 
 test.each<[string, ComponentProps<typeof DatePicker>, string]>([
@@ -35,9 +34,10 @@ test.each<[string, ComponentProps<typeof DatePicker>, string]>([
 
 test('whoever steps a wheel on and confirms at once gets that step, not the place where the wheel was put', () => {
   const onDateChange = open({ date: '2026/03/31' });
-  const wheel = screen.getByRole('adjustable', { name: spoken('date') });
-  fireEvent.scroll(wheel, { nativeEvent: { contentOffset: { y: 30 * 44 } } });
+  const [row] = within(wheelOf('date')).getAllByText('31', { includeHiddenElements: true });
+  fireEvent.scroll(row!, { nativeEvent: { contentOffset: { y: 30 * 44 } } });
   turn('date', 'decrement');
+  expect(wheelOf('date')).toHaveAccessibilityValue({ text: '30' });
   const button = screen.getByRole('button', { name: I18n.t('common.confirm2') });
   fireEvent(button, 'startShouldSetResponderCapture');
   fireEvent.press(button);

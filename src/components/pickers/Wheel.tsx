@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  Platform,
   ScrollView,
   StyleSheet,
   TouchableOpacity,
@@ -9,6 +10,7 @@ import {
 } from 'react-native';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
+import { adjustable } from '../touch/adjustable';
 import { useArrowKeys } from '../touch/useArrowKeys';
 import { reportAtRest } from './turning';
 
@@ -16,6 +18,10 @@ const ROW = 44;
 const ROWS = 5;
 /** Rows above the middle one. */
 const MARGIN = Math.floor(ROWS / 2);
+
+const IS_WEB = Platform.OS === 'web';
+// Phones say no value of what scrolls: there the view around it is the control, and Android would go on to its rows.
+const HIDDEN = { importantForAccessibility: 'no-hide-descendants' } as const;
 
 // The wheel itself is the one stop of the keyboard.
 const OUT_OF_TAB_ORDER = { tabIndex: -1 };
@@ -66,19 +72,18 @@ export function Wheel({ name, items, selected, onSelect }: Props) {
 
   const step = (distance: number) => onSelect(Math.min(items.length - 1, Math.max(0, selected + distance)));
   const keys = useArrowKeys({ ArrowUp: () => step(-1), ArrowDown: () => step(1) });
+  const control = adjustable({
+    name,
+    value: selected,
+    min: 0,
+    max: items.length - 1,
+    text: items[selected] ?? '',
+    onStep: step,
+  });
   return (
-    <View style={styles.wheel}>
+    <View {...(!IS_WEB && control)} style={styles.wheel}>
       <ScrollView
-        {...keys}
-        accessible
-        accessibilityRole="adjustable"
-        accessibilityLabel={name}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        aria-valuemin={0}
-        aria-valuemax={items.length - 1}
-        aria-valuenow={selected}
-        aria-valuetext={items[selected]}
+        {...(IS_WEB ? { ...control, ...keys } : HIDDEN)}
         ref={scroll}
         nestedScrollEnabled
         snapToInterval={ROW}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../../components/theme';
+import { adjustable } from '../../../components/touch/adjustable';
 import { useArrowKeys } from '../../../components/touch/useArrowKeys';
 import { TouchLayer } from '../../charts/kit/TouchLayer';
 import { clamp } from '../geometry';
@@ -37,14 +38,7 @@ export function ImageSlider({ name, value, count, onChange, onComplete }: Props)
   };
   return (
     <View
-      accessible
-      role="slider"
-      aria-label={name}
-      aria-valuenow={value}
-      aria-valuemin={1}
-      aria-valuemax={count}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)()}
+      {...adjustable({ name, value, min: 1, max: count, text: `${value} / ${count}`, onStep: (by) => step(by)() })}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.slider}
       {...useArrowKeys({
