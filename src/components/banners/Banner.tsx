@@ -3,15 +3,19 @@ import { Animated, Image, type StyleProp, StyleSheet, TouchableOpacity, View, ty
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { useEntrance } from '../overlay/useEntrance';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { blur } from '../theme';
 
 interface Props {
+  /** What a screen reader says as it comes. */
+  news: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A bar that slides in over the top of a screen. Its owner draws it last, and only while it shows. */
-export function Banner({ style, children }: Props) {
+export function Banner({ news, style, children }: Props) {
+  useAnnouncement(news);
   const translateY = useEntrance(500).interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
   return (
     <Animated.View accessibilityRole="alert" style={[styles.bar, style, { transform: [{ translateY }] }]}>

@@ -31,13 +31,14 @@ export function NavBarToast({
 }: Props) {
   const barTop = useBarTop();
   if (!isShowToast) return null;
+  const words = isError ? `${I18n.t('common.error.error')} ${errorMsg}` : (tipMsg ?? '');
   const message = (
     <Text numberOfLines={3} style={[styles.text, !isError && styles.tipText]}>
-      {isError ? `${I18n.t('common.error.error')} ${errorMsg}` : tipMsg}
+      {words}
     </Text>
   );
   return (
-    <Banner style={[styles.bar, !isError && styles.tip, { top: isFullScreen ? barTop + NAV_BAR_H : 0 }]}>
+    <Banner news={words} style={[styles.bar, !isError && styles.tip, { top: isFullScreen ? barTop + NAV_BAR_H : 0 }]}>
       {onPress ? (
         <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.textArea}>
           {message}

@@ -34,7 +34,7 @@ export function NetInfoToast({ isFullScreen = false }: Props) {
   const isOver = !network.isShowNetInfo && readAt === times;
   if (!hasFailed || isOver || closedAt === times) return null;
   return (
-    <Banner style={[styles.bar, { top: isFullScreen ? barTop : 0 }]}>
+    <Banner news={title} style={[styles.bar, { top: isFullScreen ? barTop : 0 }]}>
       <View style={styles.balance} />
       <Text style={styles.title}>{title}</Text>
       <BannerCloseButton onPress={() => setClosedAt(times)} />

@@ -26,7 +26,7 @@ export function NotificationToast<Notification>({
   const barTop = useBarTop();
   if (!show) return null;
   return (
-    <Banner style={{ paddingTop: barTop }}>
+    <Banner news={`${title} ${content}`} style={{ paddingTop: barTop }}>
       <TouchableOpacity
         accessibilityRole="button"
         activeOpacity={0.6}

@@ -7,7 +7,7 @@ import { color, text as textStyles } from '../theme';
 /** Says at the top of a screen that something went well. */
 export const SuccessToast = ({ isShown, text }: { isShown: boolean; text: string }) =>
   isShown ? (
-    <Banner style={styles.bar}>
+    <Banner news={text} style={styles.bar}>
       <Text style={styles.text}>{text}</Text>
       <Image source={images.ic_check_white} style={styles.sign} />
     </Banner>

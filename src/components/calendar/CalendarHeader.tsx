@@ -11,6 +11,7 @@ import { spoken } from '../../i18n/spokenNames';
 import { images } from '../../images/images';
 import { sharedStyles } from '../sharedStyles';
 import { Text } from '../text/Text';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { color, text } from '../theme';
 
 interface Props {
@@ -26,7 +27,7 @@ interface Props {
 }
 
 /** The title of a calendar's page or a span of days, between the arrows that turn it. */
-export const CalendarHeader = ({
+export function CalendarHeader({
   title,
   isDisabledNextBtn = false,
   onPrevious,
@@ -35,7 +36,8 @@ export const CalendarHeader = ({
   arrowWidth = 80,
   titleStyle,
   style,
-}: Props) => {
+}: Props) {
+  useAnnouncement(title, 'change');
   const words = (
     <Text accessibilityRole={onPressTitle ? undefined : 'header'} aria-live="polite" style={[styles.title, titleStyle]}>
       {title}
@@ -71,7 +73,7 @@ export const CalendarHeader = ({
       </TouchableOpacity>
     </View>
   );
-};
+}
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'stretch' },

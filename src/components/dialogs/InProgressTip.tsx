@@ -10,7 +10,7 @@ export function InProgressTip({ isShowTip, tipMsg }: { isShowTip: boolean; tipMs
   const barTop = useBarTop();
   if (!isShowTip) return null;
   return (
-    <Banner style={[styles.alerterContainer, { top: barTop + NAV_BAR_H }]}>
+    <Banner news={tipMsg} style={[styles.alerterContainer, { top: barTop + NAV_BAR_H }]}>
       <View style={styles.in_progress_content}>
         <Text style={styles.alerter_title}>{tipMsg}</Text>
       </View>

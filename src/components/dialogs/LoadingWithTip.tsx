@@ -3,6 +3,7 @@ import { Cover } from './Cover';
 import { Overlay } from '../overlay/Overlay';
 import { Spinner } from './Spinner';
 import { Text } from '../text/Text';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { color } from '../theme';
 
 interface Props {
@@ -16,6 +17,7 @@ interface Props {
 
 /** Dims the app while it works, and says at what. */
 export function LoadingWithTip({ show = false, isInPage = false, displayText = '', iconSource }: Props) {
+  useAnnouncement(show ? displayText : undefined);
   if (!show) return null;
   const box = (
     <View accessibilityRole="alert" style={styles.box}>

@@ -46,7 +46,7 @@ export const FieldFrame = ({
     <View style={[styles.line, isFocused && styles.focused, !!message && styles.wrong, labelContainer]}>
       {children}
     </View>
-    {message && <FieldMessage text={message} style={styles.message} />}
+    {message && <FieldMessage of={name} text={message} style={styles.message} />}
   </View>
 );
 

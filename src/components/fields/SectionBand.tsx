@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../text/Text';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { color, hairline, text } from '../theme';
 
 interface Props {
@@ -11,18 +12,21 @@ interface Props {
 }
 
 /** The grey band over a group of rows. */
-export const SectionBand = ({ title, fault, isTop = false }: Props) => (
-  <View style={[styles.band, isTop && styles.top]}>
-    <Text accessibilityRole="header" style={styles.title}>
-      {title}
-    </Text>
-    {fault && (
-      <Text accessibilityRole="alert" style={styles.fault}>
-        {fault}
+export function SectionBand({ title, fault, isTop = false }: Props) {
+  useAnnouncement(fault && `${title} ${fault}`, 'fault');
+  return (
+    <View style={[styles.band, isTop && styles.top]}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
       </Text>
-    )}
-  </View>
-);
+      {fault && (
+        <Text accessibilityRole="alert" style={styles.fault}>
+          {fault}
+        </Text>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   band: {

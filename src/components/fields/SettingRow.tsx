@@ -64,7 +64,7 @@ export function SettingRow({
           <RowTarget value={takeTarget}>{children}</RowTarget>
           {(unit !== '' || unitWidth !== undefined) && <Text style={[styles.unit, { width: unitWidth }]}>{unit}</Text>}
         </View>
-        {message && <FieldMessage text={message} style={styles.message} />}
+        {message && <FieldMessage of={name} text={message} style={styles.message} />}
       </View>
     </View>
   );

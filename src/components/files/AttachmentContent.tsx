@@ -6,6 +6,7 @@ import { FailedLoad } from '../page/FailedLoad';
 import { fileKind } from './attachmentFile';
 import { FileView } from './FileView';
 import { Text } from '../text/Text';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { color, text } from '../theme';
 
 interface Props {
@@ -65,6 +66,7 @@ interface NoticeProps extends Pick<Props, 'onTouch'> {
 
 function Notice({ onTouch, children, style }: NoticeProps) {
   const hasMoved = useRef(false);
+  useAnnouncement(children);
   return (
     <View
       onStartShouldSetResponder={() => onTouch !== undefined}

@@ -52,7 +52,7 @@ export function EditableRow({ row, lines, page }: Props) {
             maxLength={row.maxLength}
             onChangeText={change}
           />
-          {message && <FieldMessage text={message} style={styles.message} />}
+          {message && <FieldMessage of={label} text={message} style={styles.message} />}
         </View>
       </Block>
     );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { Text } from '../text/Text';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { color, radius, size, text } from '../theme';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 
@@ -12,18 +13,21 @@ interface Props {
 }
 
 /** Stands in the place of what could not be loaded, and offers another try. */
-export const FailedLoad = ({ text: words = I18n.t('common.error_getData'), isWhite = false, onRetry }: Props) => (
-  <View accessibilityRole="alert" style={styles.area}>
-    <Text style={[styles.text, isWhite && styles.white]}>{words}</Text>
-    <TolvyTouchableOpacity
-      accessibilityRole="button"
-      onPress={onRetry}
-      style={[styles.button, isWhite && styles.whiteLine]}
-    >
-      <Text style={[styles.buttonText, isWhite && styles.white]}>{I18n.t('keyReportSurvey.tryAgain')}</Text>
-    </TolvyTouchableOpacity>
-  </View>
-);
+export function FailedLoad({ text: words = I18n.t('common.error_getData'), isWhite = false, onRetry }: Props) {
+  useAnnouncement(words);
+  return (
+    <View accessibilityRole="alert" style={styles.area}>
+      <Text style={[styles.text, isWhite && styles.white]}>{words}</Text>
+      <TolvyTouchableOpacity
+        accessibilityRole="button"
+        onPress={onRetry}
+        style={[styles.button, isWhite && styles.whiteLine]}
+      >
+        <Text style={[styles.buttonText, isWhite && styles.white]}>{I18n.t('keyReportSurvey.tryAgain')}</Text>
+      </TolvyTouchableOpacity>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, gap: 16 },

@@ -150,7 +150,9 @@ export function ContactUs() {
             value={form.content}
             onChangeText={(content) => setForm({ ...form, content })}
           />
-          {faults.content && <FieldMessage text={faults.content} style={styles.fault} />}
+          {faults.content && (
+            <FieldMessage of={I18n.t('contactUs.questionContent')} text={faults.content} style={styles.fault} />
+          )}
         </View>
         <View style={styles.send}>
           <WideButton label={I18n.t('contactUs.submit')} onPress={submit} />

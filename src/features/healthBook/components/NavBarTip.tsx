@@ -30,7 +30,10 @@ export function NavBarTip({
   const barTop = useBarTop();
   if (!isShowTip) return null;
   return (
-    <Banner style={[inProgressTipStyles.alerterContainer, isFullScreen && { top: barTop + NAV_BAR_H }]}>
+    <Banner
+      news={`${tipMsgPrefix}${tipMsgPostfix}`}
+      style={[inProgressTipStyles.alerterContainer, isFullScreen && { top: barTop + NAV_BAR_H }]}
+    >
       <TouchableOpacity accessibilityRole="link" onPress={onPressText} style={inProgressTipStyles.alerter_content}>
         <Text style={styles.text}>{tipMsgPrefix.trimEnd()}</Text>
         <Image source={images.ic_download_white} style={styles.sign} />

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
+import { useAnnouncement } from '../../../components/text/useAnnouncement';
 import { color, text } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -12,24 +13,27 @@ interface Props {
 }
 
 /** What a health room tells those who come, and whom they can ask. */
-export const RoomNotice = ({ setting, fault }: Props) => (
-  <View style={styles.block}>
-    <View style={styles.head}>
-      <Image source={images.btn_suggest} style={styles.sign} />
-      <Text accessibilityRole="header" style={styles.title}>
-        {I18n.t('bookingServiceCalendar.notice')}
-      </Text>
-      {fault && (
-        <Text accessibilityRole="alert" style={styles.fault}>
-          {fault}
+export function RoomNotice({ setting, fault }: Props) {
+  useAnnouncement(fault, 'fault');
+  return (
+    <View style={styles.block}>
+      <View style={styles.head}>
+        <Image source={images.btn_suggest} style={styles.sign} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {I18n.t('bookingServiceCalendar.notice')}
         </Text>
-      )}
+        {fault && (
+          <Text accessibilityRole="alert" style={styles.fault}>
+            {fault}
+          </Text>
+        )}
+      </View>
+      <Text style={styles.text}>{setting?.notice}</Text>
+      <Text style={styles.window}>{I18n.t('bookingServiceCalendar.serviceWindow')}</Text>
+      <Text style={styles.text}>{setting?.contact}</Text>
     </View>
-    <Text style={styles.text}>{setting?.notice}</Text>
-    <Text style={styles.window}>{I18n.t('bookingServiceCalendar.serviceWindow')}</Text>
-    <Text style={styles.text}>{setting?.contact}</Text>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   block: { padding: 16, backgroundColor: color.ground },
