@@ -11,7 +11,18 @@ const lineOf = ({ style, multiline }: ComponentPropsWithRef<typeof SystemTextInp
   return { textOverflow: 'ellipsis', ...(typeof height === 'number' && { lineHeight: height }) } as TextStyle;
 };
 
+/** Android says what stands in a field, its hint included, in place of the name. That follows as an explanation then. */
+const nameBehind = ({ accessibilityLabel, value, placeholder }: ComponentPropsWithRef<typeof SystemTextInput>) => {
+  const shown = value || placeholder;
+  return Platform.OS === 'android' && shown && shown !== accessibilityLabel ? accessibilityLabel : undefined;
+};
+
 /** An input at the size the app gives it, whatever font scale the phone is set to. */
 export const TextInput = (props: ComponentPropsWithRef<typeof SystemTextInput>) => (
-  <SystemTextInput allowFontScaling={false} {...props} style={[props.style, lineOf(props)]} />
+  <SystemTextInput
+    allowFontScaling={false}
+    accessibilityHint={nameBehind(props)}
+    {...props}
+    style={[props.style, lineOf(props)]}
+  />
 );
