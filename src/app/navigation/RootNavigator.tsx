@@ -71,6 +71,7 @@ export const RootNavigator = memo(() => {
             headerShown: false,
             swipeEnabled: !isDrawerLocked(entry ?? route),
             overlayColor: color.dim,
+            overlayAccessibilityLabel: I18n.t('common.close'),
             drawerStyle: { width: menuW, backgroundColor: color.dim },
           };
         }}
