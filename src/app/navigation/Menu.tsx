@@ -24,6 +24,7 @@ const MenuButton = ({ name, isActive, isEnable, onPress }: ButtonProps) => {
   return (
     <TouchableOpacity
       accessibilityRole="link"
+      accessibilityState={{ selected: isActive }}
       aria-current={isActive ? 'page' : undefined}
       onPress={onPress}
       style={[styles.cell, styles.button, cellSize(name, IS_EN)]}

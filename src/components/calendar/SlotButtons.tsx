@@ -41,6 +41,7 @@ export const SlotButtons = <Given extends Slot>({ slots, kind = 'action', onPres
             key={id}
             accessibilityRole="button"
             accessibilityLabel={[slot.text, note, state].filter(Boolean).join(' ')}
+            accessibilityState={{ selected: kind === 'choice' && isFilled }}
             aria-pressed={kind === 'choice' ? isFilled : undefined}
             disabled={isDisabled}
             onPress={() => onPress(slot)}

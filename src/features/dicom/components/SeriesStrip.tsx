@@ -52,6 +52,7 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={`${key + 1} (${imagesCount})`}
+      accessibilityState={{ selected: isChosen }}
       aria-pressed={isChosen}
       onPress={() => onPress(series)}
     >

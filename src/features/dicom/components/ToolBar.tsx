@@ -23,6 +23,7 @@ export function ToolBar({ mode, onChangeMode, onBack }: Props) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={name}
+      accessibilityState={{ selected: mode === of }}
       aria-pressed={mode === of}
       onPress={() => onChangeMode(of)}
       style={styles.tool}

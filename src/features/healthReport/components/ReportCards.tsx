@@ -56,6 +56,7 @@ interface CardProps {
 const ReportCard = ({ report, isSelected, onSelect }: CardProps) => (
   <TouchableOpacity
     accessibilityRole="button"
+    accessibilityState={{ selected: isSelected }}
     aria-pressed={isSelected}
     activeOpacity={isSelected ? 1 : 0.6}
     onPress={() => {

@@ -138,6 +138,7 @@ function PasswordRow({ label, placeholder, value, isTop, isBottom, onChange }: R
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={`${spoken('showPassword')} ${label}`}
+        accessibilityState={{ selected: isShown }}
         aria-pressed={isShown}
         onPress={() => setShown(!isShown)}
         style={styles.eyeArea}
