@@ -14,6 +14,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
+import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -30,7 +31,9 @@ export function BodyTemperatureStatement() {
   const { params } = useRoute<RouteProp<ScreenParamList, 'BodyTemperatureStatement'>>();
   const { goBack, replaceStack } = useAppNavigation();
   const store = useAppStore();
-  const isLoading = useAppSelector(({ bodyTemperature }) => bodyTemperature.isLoading);
+  const isReading = useAppSelector(({ bodyTemperature }) => bodyTemperature.isLoading);
+  // Whoever comes back before the answer would sign the same again.
+  const isLoading = useIsUnderWay('SAVE_HEALTH_STATEMENT_REQUEST') || isReading;
   const [statement, setStatement] = useState(newStatement);
 
   const leave = () => (params?.isForce ? replaceStack('BodyTemperature', SIGNED) : goBack());
