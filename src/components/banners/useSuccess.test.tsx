@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { renderScreen } from '../../test/app';
 import { alerts } from '../dialogs/showAlert';
 import { Text } from '../text/Text';
 import { useSuccess } from './useSuccess';
@@ -21,7 +22,7 @@ function Form() {
   );
 }
 
-test('a success shows on its screen, and finds whoever looks at another one', () => {
+test('a success shows on its screen, and finds whoever looks at another one or at the screen begun anew', () => {
   render(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ animation: 'none' }}>
@@ -35,5 +36,12 @@ test('a success shows on its screen, and finds whoever looks at another one', ()
   expect(alerts.get()).toHaveLength(0);
   fireEvent.press(screen.getByText('Leave'));
   act(() => show());
+  expect(alerts.get()).toMatchObject([{ content: 'Saved' }]);
+  alerts.set([]);
+  const anew = renderScreen(Form);
+  const showThen = show;
+  anew.leave();
+  anew.comeBack();
+  act(() => showThen());
   expect(alerts.get()).toMatchObject([{ content: 'Saved' }]);
 });

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showAlert } from '../dialogs/showAlert';
 import { SuccessToast } from './SuccessToast';
 
 /**
- * Tells for a moment that something went well, and by an alert whoever looks at something else by then. What is drawn
- * while it shows comes along as `toast`.
+ * Tells for a moment that something went well, and by an alert whoever looks at something else by then, or at the same
+ * screen begun anew. What is drawn while it shows comes along as `toast`.
  */
 export function useSuccess(text: string, time = 2000) {
   const { isFocused } = useNavigation();
@@ -15,6 +15,13 @@ export function useSuccess(text: string, time = 2000) {
     const timer = setTimeout(() => setShown(false), time);
     return () => clearTimeout(timer);
   }, [isShown, time]);
-  const show = () => (isFocused() ? setShown(true) : showAlert({ content: text }));
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+  const show = () => (isThere.current && isFocused() ? setShown(true) : showAlert({ content: text }));
   return { isShown, show, toast: <SuccessToast isShown={isShown} text={text} /> };
 }

@@ -3,6 +3,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { isOffline, useAppDispatch, useAppSelector, useAppStore } from '../../core/store/hooks';
 import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
+import { useIsUnderWay } from '../../core/store/underWay';
 import { dayBounds, type FilterTexts } from './filterTexts';
 import type { Origin } from './messageOrigins';
 import { MESSAGE_CHANGES } from './notificationActions';
@@ -24,7 +25,7 @@ export function useMessages({ ask, askOnLeaving }: Origin, onGone: () => void) {
   /** Outdated rows stay away until new ones come. */
   const [state, setState] = useState<'opening' | 'shown' | 'outdated'>('opening');
   const [hasFailed, setFailed] = useState(false);
-  const [isChanging, setChanging] = useState(false);
+  const isChanging = useIsUnderWay('READ_PUSH_MESSAGES_REQUEST', 'DELETE_PUSH_MESSAGES_REQUEST');
   /** One of the rows on show was deleted: they go when newer ones can't be had. */
   const isObsolete = useRef(false);
 
@@ -68,14 +69,9 @@ export function useMessages({ ask, askOnLeaving }: Origin, onGone: () => void) {
   });
   useFailureLog('Notification', ['GET_PUSH_MESSAGES_FAILURE', 'READ_PUSH_MESSAGES_FAILURE']);
 
-  const send = useMessageChange((isDone) => {
-    setChanging(false);
+  const change = useMessageChange((isDone) => {
     if (isDone) hideRows();
   });
-  const change = (request: Parameters<typeof send>[0]) => {
-    setChanging(true);
-    send(request);
-  };
   const filterBy = (filter: FilterTexts) => {
     hideRows();
     load(filter);

@@ -16,9 +16,9 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useAppSelector } from '../../../core/store/hooks';
 import { resetReduxState } from '../../../core/store/resetState';
 import { useRequest } from '../../../core/store/useRequest';
+import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { BackButton } from '../../../navigation/headerButtons';
@@ -36,7 +36,7 @@ const empty: QuestionForm = { questionTypeKey: '', questionType: '', contactEmai
 export function ContactUs() {
   const { fromKeyReportSurvey } = useRoute<RouteProp<ScreenParamList, 'ContactUs'>>().params ?? {};
   const { navigate, goBack } = useAppNavigation();
-  const isSending = useAppSelector(({ contactUs }) => contactUs.isLoading);
+  const isSending = useIsUnderWay('POST_QUESTION_ADD__CONTACT_US_REQUEST');
   const types = useLoaded<typeof questionTypeListEpic>(questionTypeListAction());
   const [form, setForm] = useState<QuestionForm>({
     ...empty,

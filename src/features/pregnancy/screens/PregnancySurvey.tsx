@@ -14,6 +14,7 @@ import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
+import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
 import { BackButton } from '../../../navigation/headerButtons';
 import type { ScreenParamList } from '../../../navigation/params';
@@ -38,7 +39,8 @@ export function PregnancySurvey() {
   const hasWorkPlace = questionnaireId === WORKPLACE_FORM;
   const { goBack, replaceStack } = useAppNavigation();
   const store = useAppStore();
-  const isWaiting = useAppSelector(({ pregnancy }) => pregnancy.isLoadingQuestionnaire);
+  const isReading = useAppSelector(({ pregnancy }) => pregnancy.isLoadingQuestionnaire);
+  const isWaiting = useIsUnderWay('ADD_PREGNANCY_QUESTIONNAIRE_REQUEST') || isReading;
   const [evalDate, setEvalDate] = useState(params.evalDate ?? '');
   const [workPlace, setWorkPlace] = useState(params.workPlace ?? '');
   const [isJudged, setJudged] = useState(false);
