@@ -62,5 +62,7 @@ test.each([
   expect(screen.queryByRole(control.role)).toBeNull();
   for (const [place, reply] of Object.entries(later)) service.answer(place, reply);
   release();
+  // Where the screen stays after a save, a note tells of it.
+  if (control.role === 'switch') fireEvent.press(await screen.findByRole('button', { name: '確認' }));
   await find(isOn);
 });

@@ -24,14 +24,19 @@ import { reminderOf } from '../reminderItems';
 const DAYS = Array.from({ length: 60 }, (_day, index) => String(index + 1));
 
 /** Whether, and how many days before, people are reminded of a date. */
-export const MessageNotifyDetail = () => (
-  <AfterChanges of={['UPDATE_PUSH_NOTIFY_REQUEST']}>
-    <ReminderSettings />
-  </AfterChanges>
-);
-
-function ReminderSettings() {
+export function MessageNotifyDetail() {
   const { headerTitle, item, tip } = useRoute<RouteProp<ScreenParamList, 'MessageNotifyDetail'>>().params;
+  useHeader({ title: headerTitle });
+  return (
+    <AfterChanges of={['UPDATE_PUSH_NOTIFY_REQUEST']}>
+      <ReminderSettings item={item} tip={tip} />
+    </AfterChanges>
+  );
+}
+
+type SettingsProps = Pick<ScreenParamList['MessageNotifyDetail'], 'item' | 'tip'>;
+
+function ReminderSettings({ item, tip }: SettingsProps) {
   const store = useAppStore();
   const isLoading = useAppSelector(({ messageNotify }) => messageNotify.isLoadingDetail);
   const [reminder, setReminder] = useState(() => {
@@ -49,7 +54,6 @@ function ReminderSettings() {
   });
   const onSave = () => save(updatePushMsgNotifyItem([reminder]));
   useHeader({
-    title: headerTitle,
     right: <HeaderButton side="right" text={I18n.t('common.save')} isDisabled={isLoading} onPress={onSave} />,
   });
 
