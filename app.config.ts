@@ -33,6 +33,8 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: 'com.ozvin.tolvy', supportsTablet: false },
   android: {
     package: 'com.ozvin.tolvy',
+    // Without it no push message reaches the phone.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE as string | undefined,
     // Health data and passwords stay on this phone.
     allowBackup: false,
     // Without it the phone refuses the question about the step counter.
@@ -61,7 +63,7 @@ const config: ExpoConfig = {
         microphonePermission: false,
       },
     ],
-    ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99' }],
+    ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99', defaultChannel: 'default' }],
     'expo-background-task',
     './plugins/nothingLeftBehind',
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#3B6D99' }],

@@ -47,6 +47,17 @@ test('a push message that people open while they log in stays on show', async ({
   await expect(page.getByRole('heading', { name: /^流感疫苗施打/ })).toBeVisible();
 });
 
+test('a tap on a push message that opens the app leads to it, past home', async ({ page }) => {
+  await enter(page);
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await addFault(page, { path: 'api/authenticate/type', kind: 'slow', ms: 2000, times: 1 });
+  const firstStep = page.waitForRequest(/api\/authenticate\/type/);
+  await page.reload();
+  await firstStep;
+  await page.evaluate(push, { ...notice, data: { pushId: 801 }, foreground: false, userInteraction: true });
+  await expect(page.getByRole('heading', { name: /^流感疫苗施打/ })).toBeVisible();
+});
+
 test('the health data belong to one tab, and the other one says so', async ({ page, context }) => {
   await page.goto('/');
   await appReady(page);

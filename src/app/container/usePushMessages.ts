@@ -1,8 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { AppGlobal } from '../../core/AppGlobal';
 import { PushNotification } from '../../core/ports/push';
+import type { PushNotice } from '../../core/ports/PushNotice';
 import { currentSession } from '../../core/session';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAnswers } from '../../core/store/useRequest';
 import { fetchUnReadMessageCount } from '../../features/home/homeActions';
+import { findReader } from '../../features/login/storedLogin';
 import { isPastSetup } from './isPastSetup';
 import { type PushMessage, readNotice } from './pushNotice';
 
@@ -26,12 +30,23 @@ export function usePushMessages() {
     [dispatch],
   );
 
+  // A tap also opens the app. Its message waits for the end of the login, and is for nobody else.
+  const early = useRef<{ message: PushMessage; reader: Promise<string | null> }>(undefined);
+  useAnswers(['HOME', 'OFFLINE_AUTO_LOGIN_SUCCESS'], () => {
+    const tap = early.current;
+    early.current = undefined;
+    const { uid } = AppGlobal;
+    void tap?.reader.then((reader) => {
+      if (reader === uid && uid === AppGlobal.uid) doOpenNotification(tap.message);
+    });
+  });
+
   useEffect(() => {
     const handleNotification = (message: PushMessage) => {
-      if (!isPastSetup()) return;
       if (message.userInteraction) {
-        doOpenNotification(message);
-      } else if (message.foreground) {
+        if (isPastSetup()) doOpenNotification(message);
+        else early.current = { message, reader: findReader() };
+      } else if (message.foreground && isPastSetup()) {
         clearTimeout(timer.current);
         setBanner({ message, session: currentSession() });
         timer.current = setTimeout(() => setBanner(null), BANNER_TIME);
@@ -39,15 +54,14 @@ export function usePushMessages() {
         dispatch(fetchUnReadMessageCount());
       }
     };
-    PushNotification.popInitialNotification((notice) =>
-      console.log('Notification[popInitialNotification]', notice?.data?.pushId),
-    );
-    const stop = PushNotification.doNotification((notice) => {
+    const receive = (notice: PushNotice) => {
       const message = readNotice(notice);
       if (!message) return;
       if (message.badge) PushNotification.setBadgesCount(message.badge);
       handleNotification(message);
-    });
+    };
+    const stop = PushNotification.doNotification(receive);
+    PushNotification.popInitialNotification(receive);
     return () => {
       stop();
       clearTimeout(timer.current);

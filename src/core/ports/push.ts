@@ -1,4 +1,5 @@
 import * as Notifications from 'expo-notifications';
+import { keyValueStore } from './keyValueStore';
 import type { PushNotice } from './PushNotice';
 
 /** iPhones keep what our own service attached in the payload; `data` is for messages sent through Expo. */
@@ -12,6 +13,20 @@ const noticeOf = ({ request }: Notifications.Notification, userInteraction: bool
   userInteraction,
 });
 
+// Android hands over the last tap again with each new window of the app, also after a start.
+const LAST_TAP = '@lastTap';
+let lastTap: Promise<string | null> | undefined;
+
+/** Calls back with a message that was tapped, once. */
+async function tellOnce({ notification }: Notifications.NotificationResponse, onNotice: (notice: PushNotice) => void) {
+  const tap = `${notification.request.identifier} ${notification.date}`;
+  const former = lastTap ?? keyValueStore.getItem(LAST_TAP).catch(() => null);
+  lastTap = Promise.resolve(tap);
+  if ((await former) === tap) return;
+  onNotice(noticeOf(notification, true));
+  await keyValueStore.setItem(LAST_TAP, tap).catch((error: unknown) => console.warn('Notification[tap] error:', error));
+}
+
 export const PushNotification = {
   /** A no is fine: the service tells phones apart by their token, which also those have that show no messages. */
   requestPermissions: async () => {
@@ -24,24 +39,27 @@ export const PushNotification = {
   },
   /** Calls back with the token under which push messages reach this phone, now and when it changes. */
   doRegister: (onToken: (token: string) => void) => {
-    const subscription = Notifications.addPushTokenListener(({ data }) => onToken(String(data)));
-    void Notifications.getDevicePushTokenAsync().then(
-      ({ data }) => onToken(String(data)),
-      (error: unknown) => console.warn('Notification[doRegister] error:', error),
+    let known: unknown;
+    // Whoever asks for the token hears of it as of a new one as well.
+    const tell = ({ data }: Notifications.DevicePushToken) => {
+      if (data !== known) onToken(String(data));
+      known = data;
+    };
+    const subscription = Notifications.addPushTokenListener(tell);
+    void Notifications.getDevicePushTokenAsync().then(tell, (error: unknown) =>
+      console.warn('Notification[doRegister] error:', error),
     );
     return () => subscription.remove();
   },
-  /** The message by which the app was opened, if any. */
-  popInitialNotification: (onNotice: (notice: PushNotice | null) => void) => {
+  /** Calls back with the message by which the app was opened, if any. */
+  popInitialNotification: (onNotice: (notice: PushNotice) => void) => {
     const response = Notifications.getLastNotificationResponse();
-    onNotice(response ? noticeOf(response.notification, true) : null);
+    if (response) void tellOnce(response, onNotice);
   },
   doNotification: (onNotice: (notice: PushNotice) => void) => {
     const subscriptions = [
       Notifications.addNotificationReceivedListener((notification) => onNotice(noticeOf(notification, false))),
-      Notifications.addNotificationResponseReceivedListener(({ notification }) =>
-        onNotice(noticeOf(notification, true)),
-      ),
+      Notifications.addNotificationResponseReceivedListener((response) => void tellOnce(response, onNotice)),
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   },

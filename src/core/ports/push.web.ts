@@ -7,7 +7,7 @@ import type { PushNotice } from './PushNotice';
 export const PushNotification = {
   requestPermissions: () => Promise.resolve(),
   doRegister: (_onToken: (token: string) => void) => () => undefined,
-  popInitialNotification: (onNotice: (notice: PushNotice | null) => void) => onNotice(null),
+  popInitialNotification: (_onNotice: (notice: PushNotice) => void) => undefined,
   doNotification(onNotice: (notice: PushNotice) => void) {
     const receive = (event: Event) => onNotice((event as CustomEvent<PushNotice>).detail);
     window.addEventListener('push', receive);

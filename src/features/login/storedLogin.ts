@@ -12,12 +12,22 @@ export const readStoredLogin = (): Promise<StoredLogin> =>
 export const chooseRecord = ([accounts, , copy]: StoredLogin): StorageData =>
   !accounts.accountId && copy.accountId ? copy : accounts;
 
+/** Without the record of who logged in last: it holds the person's photo, which takes long to decrypt. */
+const readAccounts = async () => {
+  const [accounts, copy] = await Promise.all([getLoginAccountInfos(), getAccountInfos()]);
+  return chooseRecord([accounts, null, copy]);
+};
+
 /** Whose health data this device holds, and who still has to say whether they may be synced. */
 export async function getStoredOwner() {
-  // The third record holds the person's photo, which takes long to decrypt.
-  const [accounts, copy] = await Promise.all([getLoginAccountInfos(), getAccountInfos()]);
-  const { accountUID, unansweredUID } = chooseRecord([accounts, null, copy]);
+  const { accountUID, unansweredUID } = await readAccounts();
   return { accountUID, unansweredUID };
+}
+
+/** Who is logged in on this device, whether or not this run has got so far. */
+export async function findReader() {
+  const { accountUID, token } = await readAccounts();
+  return token ? accountUID : null;
 }
 
 /** Who may open the app without the service: whoever was logged in last, and hasn't logged out. */
