@@ -1,5 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 
+// iPhones would ask a public address every minute for what nobody here wants to know.
+NetInfo.configure({ reachabilityShouldRun: () => false });
+
 /** "none" means that the phone is offline. */
 export interface NetworkEvent {
   type: string;
