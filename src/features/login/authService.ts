@@ -132,21 +132,21 @@ async function emptyPhone(keepGlucoseOf?: string) {
   void openHealthData();
 }
 
-/** Starts the sync. A file that began anew lacks what the service counts as delivered, which has to be told first. */
+/** Starts the sync. A file that began anew lacks what the service counts as delivered: told so, it delivers all again. */
 export async function startSync() {
   const message = getPostParams('execute');
   const session = currentSession();
   const isCurrent = () => session === currentSession();
+  void postMessage(message);
   try {
-    if ((await Database.isNew()) && isCurrent()) {
-      void postMessage({ task: 'reset' });
-      await put(path`protobuf/sync/reset`);
-      await Database.setNew(false);
-    }
+    if (!(await Database.isNew()) || !isCurrent()) return;
+    void postMessage({ task: 'reset' });
+    await put(path`protobuf/sync/reset`);
+    await Database.setNew(false);
+    if (isCurrent()) void postMessage(message);
   } catch (error) {
     console.warn('[startSync] error:', error);
   }
-  if (isCurrent()) await postMessage(message);
 }
 
 /**

@@ -1,0 +1,26 @@
+import { reloadAppAsync } from 'expo';
+import * as phone from '../../test/phoneSqlite';
+import { Database } from '../database/Database';
+import { restartApp } from './restartApp';
+
+jest.mock('./sqlite');
+jest.unmock('./keyValueStore');
+jest.mock('expo', () => ({
+  ...jest.requireActual<object>('expo'),
+  reloadAppAsync: jest.fn(() => Promise.resolve()),
+}));
+
+test('the app starts anew once its files are closed, with all in them that was under way', async () => {
+  const closed: string[][] = [];
+  jest.mocked(reloadAppAsync).mockImplementation(async () => void closed.push([...phone.files.keys()].sort()));
+  const writing = Database.executeQuery(`INSERT INTO DeleteLog VALUES ('a', 'Step')`);
+  const restarting = restartApp();
+  const late = jest.fn();
+  void Database.selectQuery('SELECT 1').then(late, late);
+  await expect(writing).resolves.toEqual({ status: true });
+  await restarting;
+  expect(closed).toEqual([['tolvy.db']]);
+  // What comes too late for this run must not open the file again.
+  await new Promise(setImmediate);
+  expect(late).not.toHaveBeenCalled();
+});
