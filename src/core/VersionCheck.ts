@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { appConfig } from './appConfig';
 import { APP_INFO } from './appConstants';
 import { AppGlobal } from './AppGlobal';
+import { TIMEOUT, within } from './http/appService';
 import { readTime } from './http/readTime';
 import { parse } from './parse';
 import { appStore } from './ports/appStore';
@@ -79,9 +80,11 @@ export const VersionCheck = {
     console.log('[needUpdate] isExecuteCheck: ', await VersionCheck.isExecuteVersionCheck());
     try {
       // Sent bare and to the build's own service: it concerns the app, whoever uses it.
-      const response = await fetch(`${appConfig.url}appVersion/${appConfig.installSourceId}`);
+      const call = new AbortController();
+      const address = `${appConfig.url}appVersion/${appConfig.installSourceId}`;
+      const response = await within(TIMEOUT, fetch(address, { signal: call.signal }), call);
       if (!response.ok) throw new Error(`Status ${response.status}`);
-      const { versionInfo: served } = parse(versionAnswer, await response.json());
+      const { versionInfo: served } = parse(versionAnswer, await within(TIMEOUT, response.json(), call));
       const isNewer = versionCompare(served.version, appConfig.checkedVersion) === 1;
       return { ...served, isNeeded: isNewer || isReleasedLater(served.modifyDate) };
     } catch (error) {

@@ -8,10 +8,13 @@ const folder = new Directory(Paths.cache, 'downloads');
 export async function downloadFile(uri: string, leaving: AbortSignal): Promise<string | ArrayBuffer> {
   folder.create({ idempotent: true, intermediates: true });
   const file = new File(folder, randomUUID());
+  // Android doesn't always tell the end of a download that was given up.
+  const end = new Promise<never>((_resolve, reject) => leaving.addEventListener('abort', reject));
   try {
     const { headers } = appendHeaders({ uri });
-    // Phones give up by themselves what has stopped coming.
-    await File.downloadFileAsync(uri, file, { headers, signal: leaving });
+    // Phones end it by themselves once nothing has come for a minute.
+    const download = File.createDownloadTask(uri, file, { headers, signal: leaving, sessionType: 'foreground' });
+    await Promise.race([download.downloadAsync(), end]);
     return await file.base64();
   } finally {
     if (file.exists) file.delete();
