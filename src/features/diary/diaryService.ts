@@ -1,5 +1,4 @@
 import * as v from 'valibot';
-import { appService } from '../../core/http/appService';
 import {
   flag,
   givenFlag,
@@ -11,7 +10,7 @@ import {
   textOrNull,
   wholeList,
 } from '../../core/http/fields';
-import { addressOf, get, path, post } from '../../core/http/service';
+import { del, get, path, post } from '../../core/http/service';
 import { readStamp } from './dayStamp';
 
 const item = v.object({
@@ -79,10 +78,8 @@ export type SavedEntry = Omit<DiaryEntry, 'id'> & {
 export const makeNewDiary = ({ diaryDate, ...given }: SavedEntry) =>
   post(path`api/diary/saveDiary`, { ...given, diaryDate: new Date(diaryDate) }, v.object({ success: flag }));
 
-/** Whatever it answers, even a plain "OK", the entry is gone. */
-export const deleteDiary = async (id: string) => {
-  await appService.del(addressOf(path`api/diary/deleteDiary/${id}`));
-};
+/** Whatever the service answers, the entry is gone. */
+export const deleteDiary = (id: string) => del(path`api/diary/deleteDiary/${id}`);
 
 export const getDiaryRecentUse = () => get(path`api/diary/getDiaryPersonalItemId`, givenList(text));
 
