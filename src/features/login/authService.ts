@@ -19,17 +19,8 @@ const query = (values: Record<string, string>) => new URLSearchParams(values).to
 
 const lang = () => I18n.serverLocale ?? appConfig.defaultLanguageCode;
 
-/** A list without the rows that can't be used, none of which may keep anybody out. */
-const usable = <Row extends v.GenericSchema>(row: Row) =>
-  v.pipe(
-    listOf(v.unknown()),
-    v.transform((rows) =>
-      rows.flatMap((given) => {
-        const { success, output } = v.safeParse(row, given);
-        return success ? [output] : [];
-      }),
-    ),
-  );
+/** A list that keeps nobody out, whatever it holds. */
+const usable = <Row extends v.GenericSchema>(row: Row) => v.fallback(listOf(row), () => []);
 
 // Before the login
 
@@ -175,7 +166,7 @@ export async function checkPrivacyIsApprove() {
   return { status, policyUrl: url.startsWith('http') ? url : baseUrl + url.slice(1) };
 }
 
-const authority = v.looseObject({ core: usable(v.string()) });
+const authority = v.looseObject({ core: listOf(v.string()) });
 /** The names of the sections and features that the account may use. */
 export const getFunctionalAuthority = async () => (await get(path`api/setting`, authority)).core;
 

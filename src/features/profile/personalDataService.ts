@@ -5,8 +5,9 @@ import { get, path, post } from '../../core/http/service';
 /** How a save is answered: with fields of the record, or with no more than that it was taken. */
 export const saved = <Shape extends v.GenericSchema>(shape: Shape) =>
   v.pipe(
-    v.nonNullish(v.unknown()),
-    v.transform((answer) => (typeof answer === 'object' ? answer : {})),
+    v.unknown(),
+    v.check((answer) => answer !== null),
+    v.transform((answer) => (typeof answer === 'object' && !Array.isArray(answer) ? answer : {})),
     shape,
   );
 

@@ -40,6 +40,7 @@ test('a new photo shows everywhere until it is deleted', async () => {
 test.each([
   ['a result code', { status: true, code: '200' }],
   ['a yes', true],
+  ['an empty list', []],
   ['a text', ok],
 ])('a save is done when the service answers no more than %s', async (_name, reply) => {
   for (const [path, request] of [
