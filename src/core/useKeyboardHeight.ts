@@ -7,7 +7,10 @@ export function useKeyboardHeight() {
   useEffect(() => {
     if (Platform.OS === 'ios') return undefined;
     const listeners = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+        // One that floats takes nothing of the foot, and Android counts it from the bar's upper edge.
+        setHeight(Math.max(0, endCoordinates.height)),
+      ),
       Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
     ];
     return () => listeners.forEach((listener) => listener.remove());
