@@ -20,7 +20,7 @@ export function MenuLayer({ closeDrawer, children }: Props) {
   }, [isOpen]);
   useTopLayer(layer, { isOverlay: true, isTop: isOpen, onClose: closeDrawer });
   return (
-    <View ref={layer} role="navigation" aria-hidden={!isOpen || undefined} style={styles.layer}>
+    <View ref={layer} collapsable={false} role="navigation" aria-hidden={!isOpen || undefined} style={styles.layer}>
       {children}
     </View>
   );

@@ -9,12 +9,15 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A layer over what stands beside it. Nothing that it covers can be pressed or reached with the keyboard. */
+/**
+ * A layer over what stands beside it. Nothing that it covers can be pressed or reached with the keyboard. On phones a
+ * clear view would have nothing to stop a finger with if it could collapse.
+ */
 export function Cover({ isPart = false, style, children }: Props) {
   const layer = useRef<View>(null);
   useCover(layer, isPart);
   return (
-    <View ref={layer} accessibilityViewIsModal={!isPart} style={[styles.layer, style]}>
+    <View ref={layer} collapsable={false} accessibilityViewIsModal={!isPart} style={[styles.layer, style]}>
       {children}
     </View>
   );

@@ -29,7 +29,7 @@ function Layers({ children }: { children: ReactNode }) {
         </Layer>
       ))}
       {/* Takes the second of two quick taps: it would answer what has just come, or press what lay below. */}
-      {isFresh && <View testID="fresh" style={StyleSheet.absoluteFill} />}
+      {isFresh && <View collapsable={false} testID="fresh" style={StyleSheet.absoluteFill} />}
     </View>
   );
 }
@@ -55,6 +55,8 @@ function Layer({ isOverlay = false, isTop, onClose, letsBackThrough = false, chi
   return (
     <View
       ref={layer}
+      // Phones would build its native view anew, with all that lies in it, whenever a dialog comes or goes.
+      collapsable={false}
       aria-hidden={!isTop || undefined}
       pointerEvents={isTop ? undefined : 'none'}
       accessibilityViewIsModal={isOverlay && isTop}

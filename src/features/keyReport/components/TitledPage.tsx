@@ -19,7 +19,8 @@ interface Props {
 
 /** A report below its organ's name and a line on the finding. A long line opens over the report. */
 export const TitledPage = ({ title, hasLine = false, children }: Props) => (
-  <View style={styles.page}>
+  // Without a view of its own the title would lie over all of the app that isn't raised itself, such as banners.
+  <View collapsable={false} style={styles.page}>
     <View style={[styles.room, hasLine && styles.line]}>
       {title && <Title key={title.description} {...title} hasLine={hasLine} />}
     </View>
