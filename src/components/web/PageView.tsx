@@ -5,11 +5,29 @@ import { originOf } from '../../core/http/originOf';
 import { isWebAddress, openLink } from './openLink';
 import type { PageViewProps } from './PageViewProps';
 
+/** For a page that doesn't scroll by itself: sideways the screen wouldn't either. */
+const SCROLL_WIDE_TABLES = `for (const table of document.querySelectorAll('table')) {
+  if (table.offsetWidth <= document.body.clientWidth) continue;
+  const box = document.createElement('div');
+  box.style.overflowX = 'auto';
+  table.replaceWith(box);
+  box.append(table);
+}`;
+
 /**
  * A page that can send texts, and reaches nothing else of the app. A link may lead to somebody else's, which is neither
  * told nor heard anything.
  */
-export function PageView({ ref, source, title, script, onLoad, onMessage, onError }: PageViewProps) {
+export function PageView({
+  ref,
+  source,
+  title,
+  isWhole = false,
+  script = '',
+  onLoad,
+  onMessage,
+  onError,
+}: PageViewProps) {
   const view = useRef<WebView>(null);
   const isGiven = 'html' in source;
   const origin = useRef(isGiven ? null : originOf(source.uri));
@@ -42,7 +60,9 @@ export function PageView({ ref, source, title, script, onLoad, onMessage, onErro
       // Nothing stays for whoever comes next. On Android it would clear the cookies of the session.
       incognito={Platform.OS === 'ios'}
       allowsFullscreenVideo
-      injectedJavaScript={script && `${script};true;`}
+      // A view that scrolls by itself takes the finger from the screen, though it has nowhere to go.
+      scrollEnabled={!isWhole}
+      injectedJavaScript={`${script};${isWhole ? SCROLL_WIDE_TABLES : ''}true;`}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         if ((!isGiven && isWebAddress(url)) || isTopFrame === false || url.startsWith('about:')) return true;
         openLink(url);

@@ -15,6 +15,8 @@ export interface PageViewProps {
   source: PageSource;
   /** What a screen reader calls the page. */
   title: string;
+  /** The view is as high as the page, and scrolls with the screen around it. */
+  isWhole?: boolean;
   /** Runs in each page once its text is there. */
   script?: string;
   onLoad?: () => void;

@@ -179,6 +179,7 @@ function GivenPage({ ref, html, script = '', onLoad, onMessage, ...page }: Given
       <PageView
         {...page}
         ref={view}
+        isWhole
         source={sourceOf(html)}
         // Android runs scripts after the load: what changes the look has to come before the measuring.
         script={FIT + script + MEASURE}
