@@ -7,6 +7,7 @@ import { isMotionWanted } from '../../components/overlay/useEntrance';
 import { Text } from '../../components/text/Text';
 import { color, hairline, size, text } from '../../components/theme';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
+import { useIsBackTaken } from '../../core/ports/systemBack';
 import { useIsFresh } from '../../core/useIsFresh';
 import { NoButton } from '../../components/page/HeaderButton';
 import { FeatureScreen, type Load } from './FeatureScreen';
@@ -73,6 +74,8 @@ export function createSection(section: StackName) {
     const [entries] = useState(() => screensOf(section));
     const { top } = useSafeAreaInsets();
     const isActive = useIsFocused();
+    // An iPhone's swipe back asks nobody.
+    const hasNoSwipe = useIsBackTaken() && Platform.OS === 'ios';
     const [topRoute, setTopRoute] = useState<string>();
     const isFresh = useIsFresh(topRoute);
     // No screen is drawn anew because another one is fresh.
@@ -84,6 +87,7 @@ export function createSection(section: StackName) {
             ...(section === 'OutsideNavigator' ? outsideOptions : sectionOptions),
             headerStyle: { ...headerStyle, height: size.header + top },
             animation: isMotionWanted() ? 'default' : 'none',
+            ...(hasNoSwipe && { gestureEnabled: false }),
           })}
           screenListeners={{ state: ({ data: { state } }) => setTopRoute(state.routes[state.index]?.key) }}
           screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
@@ -93,7 +97,7 @@ export function createSection(section: StackName) {
           ))}
         </Stack.Navigator>
       ),
-      [entries, top],
+      [entries, top, hasNoSwipe],
     );
     return (
       <SectionActive.Provider value={isActive}>
@@ -101,7 +105,7 @@ export function createSection(section: StackName) {
         <View role="main" style={styles.section}>
           {stack}
           {/* Takes the second of two quick taps, which would press what has just come under the finger. */}
-          {isFresh && <View testID="fresh" style={StyleSheet.absoluteFill} />}
+          {isFresh && <View collapsable={false} testID="fresh" style={StyleSheet.absoluteFill} />}
         </View>
       </SectionActive.Provider>
     );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { takeBackButton } from './backButton';
 
 /** Who is asked first: what lies on top. */
@@ -11,6 +11,11 @@ interface BackHandler {
 }
 
 let handlers: readonly BackHandler[] = [];
+const listeners = new Set<() => void>();
+const setHandlers = (next: typeof handlers) => {
+  handlers = next;
+  listeners.forEach((tell) => tell());
+};
 
 const goBack = () => {
   const top = handlers.at(-1);
@@ -19,11 +24,9 @@ const goBack = () => {
 };
 
 function listenToBack(handler: BackHandler) {
-  handlers = [...handlers, handler].sort((one, other) => LEVELS[one.level] - LEVELS[other.level]);
+  setHandlers([...handlers, handler].sort((one, other) => LEVELS[one.level] - LEVELS[other.level]));
   takeBackButton(goBack);
-  return () => {
-    handlers = handlers.filter((entry) => entry !== handler);
-  };
+  return () => setHandlers(handlers.filter((entry) => entry !== handler));
 }
 
 /**
@@ -37,3 +40,12 @@ export function useSystemBack(handler: () => void, isActive = true, level: Level
   });
   useEffect(() => (isActive ? listenToBack({ level, run: () => latest.current() }) : undefined), [isActive, level]);
 }
+
+const listen = (tell: () => void) => {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+};
+const isWanted = () => handlers.some(({ level }) => level === 'screen');
+
+/** Whether a screen does something else at back than to go there. */
+export const useIsBackTaken = () => useSyncExternalStore(listen, isWanted);

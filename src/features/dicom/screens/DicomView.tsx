@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Spinner } from '../../../components/dialogs/Spinner';
@@ -7,6 +7,7 @@ import { NAV_BAR_H_Container } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { DEVICE_H, DEVICE_W, FOOTER_EMPTY } from '../../../core/deviceConstants';
+import { useSystemBack } from '../../../core/ports/systemBack';
 import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
@@ -44,6 +45,8 @@ const toolName = (mode: Mode) => {
 export function DicomView() {
   const { model } = useRoute<RouteProp<ScreenParamList, 'DicomView'>>().params;
   const { goBack } = useAppNavigation();
+  // Keeps an iPhone's swipe back away from the fingers on image and slider.
+  useSystemBack(goBack, useIsFocused());
   const surface = useRef<ImageEffectHandle>(null);
   const [mode, setMode] = useState<Mode>(MODE.NONE);
   const [isFunctionMode, setFunctionMode] = useState(true);

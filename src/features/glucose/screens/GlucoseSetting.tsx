@@ -74,7 +74,7 @@ export function GlucoseSetting() {
       buttons: [{ text: I18n.t('common.cancel'), onPress: goBack }, { text: I18n.t('common.confirm') }],
     });
   };
-  useSystemBack(leave, useIsFocused());
+  useSystemBack(leave, useIsFocused() && isEdited);
 
   useHeader({
     left: <HeaderButton side="left" name={I18n.t('common.back')} icon={images.btn_nv_back} onPress={leave} />,

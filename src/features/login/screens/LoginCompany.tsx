@@ -61,9 +61,7 @@ export function LoginCompany() {
 
   const isDisabled = auth.isLoading || auth.disabledCompanyLogin;
   const isBusy = auth.isLoading && !auth.isFindingCompany;
-  useSystemBack(() => {
-    if (!isBusy) goBack();
-  }, useIsFocused());
+  useSystemBack(() => undefined, useIsFocused() && isBusy);
 
   const touchForm = () => {
     if (errorMsgLogin) dispatch(doCleanCompanyLoginErrorMsg());
