@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Rect, Stop } from 'react-native-svg';
 import { radius } from '../theme';
 
@@ -18,21 +18,24 @@ export function CardGround({ name }: { name: keyof typeof grounds }) {
   const id = useId();
   const { colors, circles } = grounds[name];
   return (
-    <Svg width="100%" height="100%" style={[styles.ground, name === 'report' && styles.report]}>
-      <Defs>
-        <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
-          {colors.map((stopColor, index) => (
-            <Stop key={stopColor} offset={index / (colors.length - 1)} stopColor={stopColor} />
-          ))}
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      {circles.map(([fromRight, y, r]) => (
-        <G key={fromRight} transform={`translate(${-fromRight} 0)`}>
-          <Circle cx="100%" cy={y} r={r} fill="#fff" opacity={0.08} />
-        </G>
-      ))}
-    </Svg>
+    // On phones a percentage leaves out the card's padding, which an absolute view covers.
+    <View style={[styles.ground, name === 'report' && styles.report]}>
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
+            {colors.map((stopColor, index) => (
+              <Stop key={stopColor} offset={index / (colors.length - 1)} stopColor={stopColor} />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+        {circles.map(([fromRight, y, r]) => (
+          <G key={fromRight} transform={`translate(${-fromRight} 0)`}>
+            <Circle cx="100%" cy={y} r={r} fill="#fff" opacity={0.08} />
+          </G>
+        ))}
+      </Svg>
+    </View>
   );
 }
 
