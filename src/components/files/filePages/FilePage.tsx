@@ -16,7 +16,6 @@ export function FilePage({ html, data, title, onMessage }: FilePageProps) {
       ref={view}
       accessibilityLabel={title}
       source={{ html }}
-      scalesPageToFit={false}
       automaticallyAdjustContentInsets={false}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
       onError={fail}
