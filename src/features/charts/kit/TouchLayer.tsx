@@ -1,14 +1,29 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useLatest } from '../../../core/useLatest';
 import type { TouchLayerProps } from './TouchLayerProps';
 
-/** Hears one finger all over a chart. It has no children: on phones, places would count from the shape that was hit. */
-export const TouchLayer = ({ onStart, onMove, onEnd }: TouchLayerProps) => (
-  <View
-    style={StyleSheet.absoluteFill}
-    onStartShouldSetResponder={() => true}
-    onResponderGrant={({ nativeEvent }) => onStart(nativeEvent.locationX)}
-    onResponderMove={({ nativeEvent }) => onMove(nativeEvent.locationX)}
-    onResponderRelease={onEnd}
-    onResponderTerminate={onEnd}
-  />
-);
+/** The first to go this far keeps the finger: sideways the chart, up and down the page. */
+const [SIDEWAYS, ALONG_PAGE] = [5, 8];
+
+/** Hears one finger all over a chart. Once it has gone sideways, the page can't take it away any more. */
+export const TouchLayer = (props: TouchLayerProps) => {
+  const latest = useLatest(props);
+  const [drag] = useState(() =>
+    Gesture.Pan()
+      .runOnJS(true)
+      .maxPointers(1)
+      .activeOffsetX([-SIDEWAYS, SIDEWAYS])
+      .failOffsetY([-ALONG_PAGE, ALONG_PAGE])
+      // Also a finger that rests on a bar, which is no drag yet.
+      .onTouchesDown(({ allTouches: [finger] }) => finger && latest.current.onStart(finger.x))
+      .onTouchesMove(({ allTouches: [finger] }) => finger && latest.current.onMove(finger.x))
+      .onFinalize(() => latest.current.onEnd()),
+  );
+  return (
+    <GestureDetector gesture={drag}>
+      <View style={StyleSheet.absoluteFill} />
+    </GestureDetector>
+  );
+};

@@ -1,9 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { DEVICE_W } from '../../../core/deviceConstants';
 import type { ChartPoint, ChartWindow, DateRange } from '../chartTypes';
 import { TouchLayer } from '../kit/TouchLayer';
+import type { TouchLayerProps } from '../kit/TouchLayerProps';
 import { HeartRateWeekBarChart } from './heartRate';
 
 const day = (date: number) => new Date(2026, 11, date);
@@ -24,31 +24,29 @@ let now = 0;
 beforeEach(() => jest.spyOn(Date, 'now').mockImplementation(() => now));
 afterEach(() => jest.restoreAllMocks());
 
-const touch = (event: string, x = 0) =>
-  fireEvent(screen.UNSAFE_getByType(TouchLayer).findByType(View), `responder${event}`, {
-    nativeEvent: { locationX: x },
-  });
+const touch = (event: keyof TouchLayerProps, x = 0) =>
+  act(() => (screen.UNSAFE_getByType(TouchLayer).props as TouchLayerProps)[event](x));
 const press = (date: number) => {
-  touch('Grant', placeOf(date));
+  touch('onStart', placeOf(date));
   now += 300;
-  touch('Move', placeOf(date) + 1);
+  touch('onMove', placeOf(date) + 1);
 };
 
 test('a long press opens the values of a bar, a drag leads on, and a press elsewhere closes them', () => {
   render(<HeartRateWeekBarChart {...props} currentDomain={week()} />);
-  touch('Grant', placeOf(13));
-  touch('Move', placeOf(13));
+  touch('onStart', placeOf(13));
+  touch('onMove', placeOf(13));
   expect(screen.queryByText('113')).toBeNull();
-  touch('Release');
+  touch('onEnd');
   press(13);
   expect(screen.getByText('113')).toBeVisible();
-  touch('Move', placeOf(14));
+  touch('onMove', placeOf(14));
   expect(screen.getByText('114')).toBeVisible();
-  touch('Terminate');
+  touch('onEnd');
   // What was selected stays until something else is touched.
-  touch('Grant', placeOf(14));
+  touch('onStart', placeOf(14));
   expect(screen.getByText('114')).toBeVisible();
-  touch('Grant', placeOf(18));
+  touch('onStart', placeOf(18));
   expect(screen.queryByText('114')).toBeNull();
 });
 
@@ -71,9 +69,9 @@ test('where charts may move, a pull tells of the new window', () => {
   const onChangeDomainX = jest.fn();
   render(<HeartRateWeekBarChart {...props} currentDomain={week()} onChangeDomainX={onChangeDomainX} />);
   const pull = () => {
-    touch('Grant', placeOf(14));
-    touch('Move', placeOf(13));
-    touch('Release');
+    touch('onStart', placeOf(14));
+    touch('onMove', placeOf(13));
+    touch('onEnd');
   };
   pull();
   expect(onChangeDomainX).not.toHaveBeenCalled();
