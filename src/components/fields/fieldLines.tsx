@@ -121,6 +121,8 @@ const styles = StyleSheet.create({
     borderTopWidth: MARGIN,
     borderBottomWidth: MARGIN,
     borderColor: 'transparent',
+    // Android would centre a short text.
+    textAlignVertical: 'top',
   },
   date: { width: '100%' },
   dateInput: { alignItems: 'flex-start', borderWidth: 0 },

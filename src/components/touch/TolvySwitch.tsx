@@ -1,4 +1,4 @@
-import { Switch } from 'react-native';
+import { StyleSheet, Switch } from 'react-native';
 import { color } from '../theme';
 import type { SwitchProps } from './switchProps';
 
@@ -8,5 +8,9 @@ export const TolvySwitch = ({ name, ...props }: SwitchProps) => (
     accessibilityLabel={name}
     trackColor={{ true: color.accent, false: color.switchOff }}
     thumbColor={color.white}
+    // On iPhones it would stand at the top of its row.
+    style={styles.inRow}
   />
 );
+
+const styles = StyleSheet.create({ inRow: { alignSelf: 'auto' } });

@@ -90,7 +90,7 @@ export const GlucoseTabs = ({ chosen, onChoose, onSearch }: DaysProps) => (
 
 const styles = StyleSheet.create({
   tabs: { height: size.tab, flexDirection: 'row' },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: { flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'center' },
   fitted: { flexBasis: 'auto' },
   name: { ...text.body, color: color.white },
   tight: { fontSize: 15 },
