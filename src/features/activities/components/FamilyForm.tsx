@@ -87,7 +87,7 @@ function rowsOf(codes: RelationshipCodes | null, relation: string | undefined): 
       id: 'phone',
       label: I18n.t('activityFamilyAdd.mobile'),
       maxLength: 50,
-      keyboardType: 'numeric',
+      keyboardType: 'phone-pad',
       isValid: (text) => text.length >= LONG_ENOUGH,
     },
     {

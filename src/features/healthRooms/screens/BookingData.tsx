@@ -37,7 +37,7 @@ type Contact = 'phone' | 'mobile' | 'email';
 const rowsOf = ({ data, groupName, subName }: BookingServiceState): FormRow<Contact>[] => {
   const slot = data || null;
   const period = slot ? I18n.find(`bookingData.period.${slot.period}`, '') : '';
-  const contact = (id: Contact, keyboardType: 'numeric' | 'email-address') =>
+  const contact = (id: Contact, keyboardType: 'phone-pad' | 'email-address') =>
     ({
       kind: 'input',
       id,
@@ -62,8 +62,8 @@ const rowsOf = ({ data, groupName, subName }: BookingServiceState): FormRow<Cont
     { kind: 'value', label: I18n.t('bookingData.subject'), value: subName },
     { kind: 'value', label: I18n.t('bookingData.doctor'), value: slot?.doctorName },
     { kind: 'gap', height: 32 },
-    contact('phone', 'numeric'),
-    contact('mobile', 'numeric'),
+    contact('phone', 'phone-pad'),
+    contact('mobile', 'phone-pad'),
     { ...contact('email', 'email-address'), isValid: validateEmail },
   ];
 };
