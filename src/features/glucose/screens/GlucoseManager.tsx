@@ -9,7 +9,7 @@ import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { useMissingText, useSyncEnd } from '../../../core/AppContext';
-import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
+import { FOOTER_EMPTY, IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
 import { glucoseDayOf } from '../../../core/glucose/glucoseDays';
 import { isOffline, useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import type { AnswerOf } from '../../../core/store/requestEpic';
@@ -206,8 +206,9 @@ const styles = StyleSheet.create({
   empty: { height: size.row, justifyContent: 'center', backgroundColor: color.white },
   emptyText: { ...text.sub, color: color.inkSoft, textAlign: 'center' },
   footer: {
-    minHeight: size.footer,
+    minHeight: size.footer + FOOTER_EMPTY,
     paddingHorizontal: 16,
+    paddingBottom: FOOTER_EMPTY,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -7,6 +7,7 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Text } from '../../../components/text/Text';
 import { color, radius, size, text } from '../../../components/theme';
 import { TickBox } from '../../../components/touch/TickBox';
+import { FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
@@ -62,6 +63,7 @@ const styles = StyleSheet.create({
   button: {
     minHeight: size.button,
     margin: 16,
+    marginBottom: 16 + FOOTER_EMPTY,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.button,
