@@ -1,9 +1,21 @@
 import { useImperativeHandle, useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { AppGlobal } from '../../core/AppGlobal';
 import { originOf } from '../../core/http/originOf';
+import { forAttribute } from './framedPage';
 import { isWebAddress, openLink } from './openLink';
 import type { PageViewProps } from './PageViewProps';
+
+/** Where a given text seems to come from: makers of videos ask. Nobody is there, so it shares nothing with anybody. */
+const NOWHERE = 'https://com.ozvin.tolvy/';
+
+/** Its pictures may lie at the service; places within it are still its own. */
+const givenSource = (html: string) => ({
+  html: `<base href="${forAttribute(AppGlobal.url)}">${html}`,
+  baseUrl: NOWHERE,
+});
+const KEEP_PLACES = `for (const link of document.querySelectorAll('a[href^="#"]')) link.href = '${NOWHERE}' + link.getAttribute('href');`;
 
 /** For a page that doesn't scroll by itself: sideways the screen wouldn't either. */
 const SCROLL_WIDE_TABLES = `for (const table of document.querySelectorAll('table')) {
@@ -54,7 +66,7 @@ export function PageView({
     <WebView
       ref={view}
       accessibilityLabel={title}
-      source={source}
+      source={isGiven ? givenSource(source.html) : source}
       originWhitelist={['*']}
       domStorageEnabled={!isGiven}
       // Nothing stays for whoever comes next. On Android it would clear the cookies of the session.
@@ -62,9 +74,10 @@ export function PageView({
       allowsFullscreenVideo
       // A view that scrolls by itself takes the finger from the screen, though it has nowhere to go.
       scrollEnabled={!isWhole}
-      injectedJavaScript={`${script};${isWhole ? SCROLL_WIDE_TABLES : ''}true;`}
+      injectedJavaScript={`${script};${isGiven ? KEEP_PLACES : ''}${isWhole ? SCROLL_WIDE_TABLES : ''}true;`}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if ((!isGiven && isWebAddress(url)) || isTopFrame === false || url.startsWith('about:')) return true;
+        const isInPage = isGiven ? url.replace(/#.*/, '') === NOWHERE : isWebAddress(url);
+        if (isInPage || isTopFrame === false || url.startsWith('about:')) return true;
         openLink(url);
         return false;
       }}

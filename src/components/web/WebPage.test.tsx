@@ -1,7 +1,9 @@
 import { runInNewContext } from 'node:vm';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle } from 'react';
+import { Linking } from 'react-native';
 import type { WebViewProps } from 'react-native-webview';
+import { AppGlobal } from '../../core/AppGlobal';
 import type { PageHandle } from './PageViewProps';
 import { WebPage } from './WebPage';
 
@@ -86,6 +88,16 @@ test('a page that keeps silent in the place of one that speaks with the app coun
 test('what a screen does to the look of given HTML counts in its height', () => {
   render(<WebPage html="<img>" title="Page" script="document.body.style.zoom = 2;" />);
   expect(mockWebView.mock.lastCall?.[0].injectedJavaScript).toMatch(/zoom = 2;[^]*setHeight/);
+});
+
+test('a given text finds its pictures at the service, but has no part in it, and its links open outside', () => {
+  render(<WebPage html={'<img src="client/article/file/1/a.png">'} title="Page" />);
+  const { html, baseUrl = '' } = mockWebView.mock.lastCall?.[0].source as { html: string; baseUrl?: string };
+  expect(html).toContain(`<base href="${AppGlobal.url}">`);
+  expect(new URL(baseUrl).origin).not.toBe(new URL(AppGlobal.url).origin);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  expect([baseUrl, `${baseUrl}#part`, `${AppGlobal.url}client/file`].map(goesOn)).toEqual([true, true, false]);
+  expect(openURL).toHaveBeenCalledWith(`${AppGlobal.url}client/file`);
 });
 
 test('behind a link to another site nothing of the app is told or heard, wherever the service keeps the page', async () => {

@@ -1,4 +1,4 @@
-const forAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+export const forAttribute = (text: string) => text.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
 
 // Inside a script element only its end tag could end it early.
 const forScript = (script: string) => script.replaceAll('</', '<\\/');
