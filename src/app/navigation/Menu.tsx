@@ -1,4 +1,5 @@
 import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '../../components/text/Text';
 import { TolvyText } from '../../components/text/TolvyText';
 import { appConfig } from '../../core/appConfig';
@@ -8,7 +9,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { I18n } from '../../i18n/I18n';
 import { IS_EN } from '../../i18n/localeUtils';
 import { cellSize, isUsable, menuGroups, sectionIcons } from './menuSections';
-import { menuStyles as styles } from './menuStyles';
+import { menuStyles as styles, PHOTO_ROOM } from './menuStyles';
 import { navigationService } from '../../navigation/navigationService';
 
 interface ButtonProps {
@@ -36,7 +37,7 @@ const MenuButton = ({ name, isActive, isEnable, onPress }: ButtonProps) => {
 };
 
 const UserCard = () => (
-  <View style={styles.card}>
+  <View style={[styles.card, { minHeight: useSafeAreaInsets().top + PHOTO_ROOM }]}>
     <View style={styles.photoColumn}>
       <Image source={AppGlobal.avatarSource} style={styles.photo} />
     </View>

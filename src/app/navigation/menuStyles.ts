@@ -7,6 +7,9 @@ const WIDTH = 343;
 
 export const menuW = DEVICE_W > WIDTH ? WIDTH : DEVICE_W - 32;
 
+/** The photo with what stands around it. */
+export const PHOTO_ROOM = 76;
+
 const line = { height: 1, backgroundColor: color.line };
 
 export const menuStyles = StyleSheet.create({
