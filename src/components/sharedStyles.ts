@@ -58,7 +58,6 @@ export const sharedStyles = StyleSheet.create({
     textAlign: 'center',
   },
 
-  emptyFooterContainer: { width: '100%', height: FOOTER_EMPTY },
   footerContainer: {
     flexDirection: 'column',
     alignItems: 'center',
@@ -85,9 +84,6 @@ export const sharedStyles = StyleSheet.create({
     backgroundColor: color.primary,
   },
   footerTxt: { color: color.white, fontSize: 15, lineHeight: 22 },
-
-  /** Closes a list of white rows that have no lines below them. */
-  listEnd: { borderBottomWidth: hairline, borderColor: color.bandLine },
 
   iconArror: { width: 24, height: 24 },
 

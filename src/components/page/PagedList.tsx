@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { ListEnd } from './ListEnd';
 import {
   FlatList,
   type FlatListProps,
@@ -70,6 +71,7 @@ export function PagedList<Row>({
   return (
     <View style={styles.page}>
       <FlatList
+        ListFooterComponent={ListEnd}
         {...props}
         ref={list}
         data={data}

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { InputField } from '../../../components/fields/InputField';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { NoteStrip } from '../../../components/page/NoteStrip';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { sharedStyles } from '../../../components/sharedStyles';
 import { color, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -79,7 +79,7 @@ export function ActivityInvite() {
         initialNumToRender={8}
         windowSize={5}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={found.length > 0 && sharedStyles.listEnd}
+        ListFooterComponent={found.length > 0 ? <ListEnd hasLine /> : null}
         ListHeaderComponent={
           <>
             <NoteStrip text={I18n.t('activityInvite.notice')} />

@@ -4,8 +4,8 @@ import { ScrollView } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { sharedStyles } from '../../../components/sharedStyles';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useAppDispatch, useAppStore } from '../../../core/store/hooks';
 import { I18n } from '../../../i18n/I18n';
@@ -60,7 +60,7 @@ export function ActivityPartner() {
     <ScreenPage isLoading={isLoading}>
       {hasFailed && <FailedLoad onRetry={load} />}
       {content?.reservations.length === 0 && <EmptyState text={I18n.t('activityPartner.noData')} />}
-      <ScrollView contentContainerStyle={kinds.length > 0 && sharedStyles.listEnd}>
+      <ScrollView>
         {kinds.map((kind) => (
           <Fragment key={kind}>
             <Band text={I18n.t(kind === 'dependents' ? 'activityPartner.family' : 'activityPartner.colleague')} />
@@ -76,6 +76,7 @@ export function ActivityPartner() {
               ))}
           </Fragment>
         ))}
+        {kinds.length > 0 && <ListEnd hasLine />}
       </ScrollView>
     </ScreenPage>
   );

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
@@ -93,7 +94,7 @@ export function BookingActivity() {
               <Text style={[sharedStyles.thTxt2, styles.headText]}>{I18n.t('bookingActivity.stepInfo')}</Text>
             </View>
           }
-          contentContainerStyle={sharedStyles.listEnd}
+          ListFooterComponent={<ListEnd hasLine />}
         />
       )}
     </ScreenPage>

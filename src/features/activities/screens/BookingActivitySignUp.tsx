@@ -2,8 +2,8 @@ import { useCallback, useDeferredValue, useEffect, useMemo, useState } from 'rea
 import { FlatList } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { sharedStyles } from '../../../components/sharedStyles';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useAnswers } from '../../../core/store/useRequest';
 import { useIsSlow } from '../../../core/useIsSlow';
@@ -70,7 +70,7 @@ export function BookingActivitySignUp() {
           )}
           initialNumToRender={8}
           windowSize={7}
-          contentContainerStyle={sharedStyles.listEnd}
+          ListFooterComponent={<ListEnd hasLine />}
         />
       )}
       {rows.length === 0 && !isLoading && outcome === 'failed' && <FailedLoad onRetry={load} />}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { Gap } from '../../../components/page/Gap';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { RowLine } from '../../../components/page/RowLine';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -42,6 +43,7 @@ export function CategoryPage({ banner, articles = [], hasFailed, onRetry, catego
   ];
   return (
     <FlatList
+      ListFooterComponent={ListEnd}
       data={rows}
       keyExtractor={(row, at) =>
         row.kind === 'article' ? `article ${row.article.articleId} ${at}` : `${row.kind} ${at}`

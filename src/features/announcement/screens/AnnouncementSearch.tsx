@@ -6,6 +6,7 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { SearchField } from '../../../components/fields/OutlinedFields';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { isFailure } from '../../../core/store/Action';
@@ -55,6 +56,7 @@ export function AnnouncementSearch() {
       }
     >
       <FlatList
+        ListFooterComponent={ListEnd}
         data={titleList}
         keyExtractor={({ articleId }, at) => `${articleId} ${at}`}
         keyboardShouldPersistTaps="handled"

@@ -5,6 +5,7 @@ import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
 import { AttachmentViewer } from '../../../components/files/AttachmentViewer';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { Gap } from '../../../components/page/Gap';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { NAV_BAR_H } from '../../../components/sharedStyles';
@@ -115,6 +116,7 @@ function Article({ data, onRelated }: { data: ActiveArticle; onRelated: (id: Id)
           ))}
         </>
       )}
+      <ListEnd />
     </ScrollView>
   );
 }

@@ -2,6 +2,7 @@ import { FlatList } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -36,6 +37,7 @@ export function HealthNews() {
         <EmptyState text={I18n.t('common.error.noData')} />
       ) : (
         <FlatList
+          ListFooterComponent={ListEnd}
           data={recentBulletin?.articles}
           keyExtractor={({ articleId }, at) => `${articleId} ${at}`}
           renderItem={({ item: { articleId, title, isRead } }) => (

@@ -1,6 +1,7 @@
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { Text } from '../../../components/text/Text';
@@ -23,6 +24,7 @@ export function ContactUsHistory() {
       {data?.length === 0 && <EmptyState text={I18n.t('contactUs.history.noData')} />}
       {data && data.length > 0 && (
         <FlatList
+          ListFooterComponent={ListEnd}
           data={data.map(historyRow).reverse()}
           keyExtractor={(_row, at) => String(at)}
           renderItem={({ item }) => (

@@ -6,6 +6,7 @@ import { HeaderButton } from '../../../components/page/HeaderButton';
 import { PagedList, type Paging } from '../../../components/page/PagedList';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { color, hairline } from '../../../components/theme';
+import { FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
     borderColor: color.bandLine,
     backgroundColor: color.band,
   },
-  end: { borderTopWidth: hairline, borderTopColor: color.line },
+  end: { minHeight: FOOTER_EMPTY, borderTopWidth: hairline, borderTopColor: color.line },
 });

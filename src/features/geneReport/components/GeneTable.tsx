@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { BalancedText } from '../../../components/text/BalancedText';
 import { Text } from '../../../components/text/Text';
@@ -22,6 +23,7 @@ export const GeneTable = ({ rows }: Props) => (
       <Text style={[sharedStyles.thTxt3, styles.symptomTitle]}>{I18n.t('geneReport.symptomRelate')}</Text>
     </View>
     <FlatList
+      ListFooterComponent={ListEnd}
       // Lets the arrow keys scroll what holds no button.
       tabIndex={0}
       data={rows}

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -21,6 +22,7 @@ export const SymptomTable = ({ rows }: Props) => (
       <Text style={[sharedStyles.thTxt3, styles.geneTitle]}>{I18n.t('geneReport.geneRelate')}</Text>
     </View>
     <FlatList
+      ListFooterComponent={ListEnd}
       // Lets the arrow keys scroll what holds no button.
       tabIndex={0}
       data={rows}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { TickBox } from '../../../components/touch/TickBox';
@@ -29,6 +30,7 @@ interface Props {
 /** Choices of a filter, white on the gradient. */
 export const OptionList = ({ options, selectedItems, onToggle, labelLines }: Props) => (
   <FlatList
+    ListFooterComponent={ListEnd}
     data={options}
     extraData={selectedItems}
     keyExtractor={({ value }) => value}

@@ -6,6 +6,7 @@ import { Loading } from '../../../components/dialogs/Loading';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { FullPage } from '../../../components/page/FullPage';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { AppGlobal } from '../../../core/AppGlobal';
@@ -56,6 +57,7 @@ function ReadingList({ kind, date, rangeType }: Omit<Props, 'date' | 'closeModal
         <Text style={styles.headText}>{kind.columns.map((column) => I18n.t(column)).join(' / ')}</Text>
       </View>
       <FlatList
+        ListFooterComponent={ListEnd}
         tabIndex={0}
         data={rows}
         contentContainerStyle={rows.length === 0 && styles.page}

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView } from 'react-native';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { ChartWithCard } from './ChartWithCard';
 
@@ -22,6 +23,7 @@ export const DetailPage = ({ figures, height = 550, cardTop = 416, cardHeight = 
         {figures}
       </ChartWithCard>
       {children}
+      <ListEnd />
     </ScrollView>
   </ScreenPage>
 );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
@@ -26,6 +27,7 @@ export function HealthReportSelector() {
   return (
     <ScreenPage>
       <FlatList
+        ListFooterComponent={ListEnd}
         accessibilityRole="radiogroup"
         data={reports}
         keyExtractor={({ id }) => id}

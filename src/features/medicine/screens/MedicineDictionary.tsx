@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
@@ -67,6 +68,7 @@ export function MedicineDictionary() {
         <FailedLoad onRetry={() => dispatch(queryMedicine({ cName: answered.cName, eName: answered.eName }))} />
       ) : isEmptyContent === false ? (
         <FlatList
+          ListFooterComponent={ListEnd}
           data={medicineList}
           keyExtractor={({ licenseId, appearanceId }) => `${licenseId}_${appearanceId}`}
           renderItem={({ item }) => <DrugRow drug={item} onOpen={open} />}

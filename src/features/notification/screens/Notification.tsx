@@ -5,6 +5,7 @@ import { showAlert } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { useSystemBack } from '../../../core/ports/systemBack';
@@ -110,6 +111,7 @@ export function Notification() {
     <ScreenPage isLoading={isSlow}>
       {messages.length > 0 ? (
         <FlatList
+          ListFooterComponent={ListEnd}
           data={messages}
           keyExtractor={({ detailId }) => String(detailId)}
           getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}

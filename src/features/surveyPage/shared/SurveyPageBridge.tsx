@@ -155,7 +155,7 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   floating: { bottom: FOOTER_MARGIN_BOTTOM + FOOTER_EMPTY, paddingHorizontal: 16 },
-  below: { bottom: 10, height: FOOTER },
+  below: { bottom: Math.max(10, FOOTER_EMPTY), height: FOOTER },
   button: {
     width: '100%',
     height: size.button,

@@ -2,9 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FailedLoad } from '../../../../components/page/FailedLoad';
+import { ListEnd } from '../../../../components/page/ListEnd';
 import { ScreenPage } from '../../../../components/page/ScreenPage';
 import { useLoaded } from '../../../../components/page/useLoaded';
-import { sharedStyles } from '../../../../components/sharedStyles';
 import { Text } from '../../../../components/text/Text';
 import { color, text } from '../../../../components/theme';
 import { I18n } from '../../../../i18n/I18n';
@@ -56,7 +56,7 @@ export function BookingList() {
       <FlatList
         data={hasNone ? [] : data}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={data?.length ? sharedStyles.listEnd : null}
+        ListFooterComponent={data?.length ? <ListEnd hasLine /> : null}
         getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         renderItem={({ item }) => {
           const { dot, list } = statusColors(item.status);

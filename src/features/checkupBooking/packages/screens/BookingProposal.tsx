@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { FlatList } from 'react-native';
 import { EmptyState } from '../../../../components/page/EmptyState';
 import { FailedLoad } from '../../../../components/page/FailedLoad';
+import { ListEnd } from '../../../../components/page/ListEnd';
 import { ScreenPage } from '../../../../components/page/ScreenPage';
 import { useLoaded } from '../../../../components/page/useLoaded';
-import { sharedStyles } from '../../../../components/sharedStyles';
 import { I18n } from '../../../../i18n/I18n';
 import { images } from '../../../../images/images';
 import type { ScreenParamList } from '../../../../navigation/params';
@@ -69,7 +69,7 @@ export function BookingProposal() {
       <FlatList
         data={data}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={data?.length ? sharedStyles.listEnd : null}
+        ListFooterComponent={data?.length ? <ListEnd hasLine /> : null}
         getItemLayout={(_rows, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         renderItem={({ item, index }) => {
           const title = `${item.hospitalName}(${item.crLevelDesc})`;
