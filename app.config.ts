@@ -66,6 +66,7 @@ const config: ExpoConfig = {
     ['expo-notifications', { icon: './assets/notification.png', color: '#3B6D99', defaultChannel: 'default' }],
     'expo-background-task',
     './plugins/nothingLeftBehind',
+    './plugins/alwaysUpright',
     ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#3B6D99' }],
   ],
 };

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DEVICE_H, PHONE_OS } from '../../core/deviceConstants';
+import { PHONE_OS } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
 import { Overlay } from '../overlay/Overlay';
 import { Text } from '../text/Text';
@@ -74,13 +74,18 @@ function SheetBody({
 const RAISED = PHONE_OS === 'android' ? 40 : 20;
 
 const styles = StyleSheet.create({
-  overlay: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: color.sheetDim },
+  overlay: {
+    flex: 1,
+    paddingTop: 44,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    backgroundColor: color.sheetDim,
+  },
   sheet: { flexShrink: 1, width: '95%' },
   box: {
     ...blur,
     flexGrow: 0,
     flexShrink: 1,
-    maxHeight: DEVICE_H - 150,
     marginBottom: 10,
     paddingHorizontal: 10,
     borderRadius: radius.card,

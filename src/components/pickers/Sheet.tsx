@@ -62,7 +62,7 @@ function SheetBody({
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
+  page: { flex: 1, paddingTop: 44, justifyContent: 'flex-end', overflow: 'hidden' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: '#00000077' },
-  sheet: { backgroundColor: color.white },
+  sheet: { flexShrink: 1, backgroundColor: color.white },
 });

@@ -3,7 +3,6 @@ import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { Sheet } from '../../../components/pickers/Sheet';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
-import { DEVICE_H } from '../../../core/deviceConstants';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 
@@ -29,7 +28,7 @@ export function SubjectFilter({ subjects, hidden, onConfirm, onCancel }: Props) 
       onConfirm={() => onConfirm(draft)}
       onCancel={onCancel}
     >
-      <ScrollView style={{ height: Math.min(ROW * subjects.length, DEVICE_H - 120 - ROW) }}>
+      <ScrollView style={styles.rows}>
         {subjects.map((subject) => {
           const isShown = !draft.includes(subject);
           return (
@@ -53,6 +52,7 @@ export function SubjectFilter({ subjects, hidden, onConfirm, onCancel }: Props) 
 }
 
 const styles = StyleSheet.create({
+  rows: { flexGrow: 0, flexShrink: 1 },
   row: {
     height: ROW,
     marginLeft: 16,
