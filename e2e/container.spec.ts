@@ -79,6 +79,34 @@ test('a damaged language list and damaged accounts cost nothing but themselves',
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 
+test('damaged health data are fetched anew', async ({ page }) => {
+  await enter(page);
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await page.route('**/blank', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+  await page.goto('/blank');
+  // The former page lets go of its files a moment later.
+  await expect(async () => {
+    const damaged = await page.evaluate(async () => {
+      const folder = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite');
+      let count = 0;
+      for await (const file of folder.values()) {
+        if (file.kind !== 'file' || !(await (await file.getFile()).text()).startsWith('/tolvy.db\0')) continue;
+        const writer = await file.createWritable({ keepExistingData: true });
+        // What lies before is the browser's own.
+        await writer.write({ type: 'write', position: 4096, data: new Uint8Array(4096).fill(7) });
+        await writer.close();
+        count += 1;
+      }
+      return count;
+    });
+    expect(damaged).toBe(1);
+  }).toPass();
+  const again = page.waitForRequest(/protobuf\/sync\/reset/);
+  await page.goto('/');
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  await again;
+});
+
 test('a wide window shows the app as a column, and nothing beside it', async ({ page }) => {
   await page.setViewportSize({ width: 1000, height: 800 });
   await enter(page);

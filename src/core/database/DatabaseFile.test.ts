@@ -90,6 +90,13 @@ test('a full phone shows what it holds, and lets it go for somebody else, who th
   expect(await start(end()).Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([]);
 });
 
+test('a phone that was full from the start keeps nobody from coming in', async () => {
+  phone.state.isFull = true;
+  const { Database, openingNotice } = start();
+  await Database.reset();
+  expect(openingNotice(await Database.db.catch((error: unknown) => error))).toContain('儲存空間已滿');
+});
+
 test('files tell the version of their schema, also those from before it was counted', async () => {
   const version = (Database: ReturnType<typeof start>['Database']) => Database.selectQuery('PRAGMA user_version');
   const { Database } = start();
