@@ -17,7 +17,7 @@ jest.mock('expo-crypto', () => jest.requireActual<object>('node:crypto'));
 
 const RECORD = { itemId: 'Glucose_Other', valueMemo: null, sourceId: 'TOLVY-app', sourceName: 'TOLVY' };
 
-test('an editor changes its own value, whatever was opened elsewhere since, and shows it as it was saved last', async () => {
+test('an editor changes its own value, whatever was opened elsewhere, and begins with what was saved last', async () => {
   AppGlobal.userOnlineLogin({ uid: 'me' }, [], { tfaFlag: false });
   await insertOrUpdateGlucoseRecord({ ...RECORD, checkTime: 1_000_000, valueNum: 101 });
   await insertOrUpdateGlucoseRecord({ ...RECORD, checkTime: 2_000_000, valueNum: 102 });
@@ -31,12 +31,12 @@ test('an editor changes its own value, whatever was opened elsewhere since, and 
   expect(value().props.value).toBe('101');
   fireEvent.changeText(value(), '111');
   fireEvent.press(screen.getByRole('button', { name: '儲存' }));
-  await screen.findByText('編輯成功');
-  expect((await fetchAllGlucose()).map(({ valueNum }) => valueNum)).toEqual([102, 111]);
   visit.unmount();
-
   open();
+  await screen.findByText('編輯成功');
+  fireEvent.press(screen.getByRole('button', { name: '確認' }));
   expect(value().props.value).toBe('111');
+  expect((await fetchAllGlucose()).map(({ valueNum }) => valueNum)).toEqual([102, 111]);
 });
 
 test('who opens the card of an earlier day finds today behind its tab', async () => {

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
+import { AfterChanges } from '../../../components/page/AfterChanges';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { SelectPicker } from '../../../components/pickers/SelectPicker';
@@ -26,7 +27,13 @@ import type { deleteRecordEpic, saveRecordEpic } from '../glucoseEpics';
 import { changeItem, changeTime, isMealItem, openForm, recordOf } from '../recordForm';
 
 /** Adds a glucose value, or changes or deletes one. */
-export function GlucoseDetail() {
+export const GlucoseDetail = () => (
+  <AfterChanges of={['UPDATE_GLUCOSE_RECORD_REQUEST', 'DELETE_GLUCOSE_RECORD_REQUEST']}>
+    <Editor />
+  </AfterChanges>
+);
+
+function Editor() {
   const { params } = useRoute<RouteProp<ScreenParamList, 'GlucoseDetail'>>();
   const isAdded = params.action === 'add';
   const { goBack } = useAppNavigation();
@@ -34,7 +41,7 @@ export function GlucoseDetail() {
   const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
   const [{ detail, settingRules }] = useState(() => {
     const { glucoseDetail: last, ...glucose } = store.getState().glucose;
-    // It may have been changed elsewhere while people were away from this section.
+    // It may have been changed since people pressed it, or saw this editor last.
     return { ...glucose, detail: last?.id && last.id === params.detail.id ? last : params.detail };
   });
   const [form, setForm] = useState(() => openForm(detail, params.action, settingRules));
