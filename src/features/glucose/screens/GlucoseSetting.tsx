@@ -68,7 +68,7 @@ export function GlucoseSetting() {
   };
 
   const leave = () => {
-    if (!isEdited) return goBack();
+    if (!isEdited || isLoading) return goBack();
     showAlert({
       content: I18n.t('glucose.warn.save'),
       buttons: [{ text: I18n.t('common.cancel'), onPress: goBack }, { text: I18n.t('common.confirm') }],
