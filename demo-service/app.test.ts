@@ -120,7 +120,7 @@ test('what is decided about a booking shows wherever it stands, on one service a
   expect(await decide({ id: 304, status: 'toString' })).toBe(404);
 });
 
-test('reports and risks are told in the language of the app', async () => {
+test('reports, risks and choices are told in the language of the app', async () => {
   const { call, login } = await start();
   const token = await login('demo', 'demo');
   const paths = [
@@ -129,6 +129,9 @@ test('reports and risks are told in the language of the app', async () => {
     'api/hraapi/runId/9000',
     'api/hraapi/getnewLastRunPreHRAReport/PRE/stroke',
     'api/keyreport/newfindAllLatestKeyReport/HRA',
+    'api/diary/queryDiaryItem',
+    'api/user/emrRelationship',
+    'client/activity/relationshipCodes',
     ...['stroke', 'RespiratorySystem', 'ACS', 'LiverDisease', 'allergy', 'metabolicSyndrome', 'BoneDisease'].map(
       (organ) => `api/hraapi/getnewLastRunPreHRAReport/HRA/${organ}`,
     ),

@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import express, { type ErrorRequestHandler, type RequestHandler, Router } from 'express';
 import { createMembers } from './data/members';
-import { speakEnglish } from './english';
+import { chooseInEnglish, speakEnglish } from './english';
 import { createFaults } from './faults';
 import { type DemoService, type Feature, Refusal } from './service';
 import { Sessions } from './sessions';
@@ -49,6 +49,8 @@ export function createDemoService({ log = (line: string) => console.log(`[servic
   const open = Router();
   const signedIn = Router();
   signedIn.use(['/api/healthReport', '/api/hraapi', '/api/keyreport'], speakEnglish);
+  signedIn.use(['/accountRelationship', '/calendar', '/client/activity', '/client/booking'], chooseInEnglish);
+  signedIn.use(['/client/visit', '/api/diary', '/api/getUserInfo', '/api/user'], chooseInEnglish);
   for (const add of features) add({ open, signedIn }, service);
 
   const unknown: RequestHandler = (request) => {

@@ -265,11 +265,121 @@ const PHRASES = new RegExp(
   'g',
 );
 
-/** Answers in English where the app runs in it. */
-export const speakEnglish: RequestHandler = (request, response, next) => {
-  if (request.acceptsLanguages('zh', 'en') === 'en') {
-    response.json = (body) =>
-      response.type('json').send(JSON.stringify(body).replace(PHRASES, (found) => ENGLISH[found] ?? found));
-  }
-  next();
+/** Choices and states, which stand alone. */
+const WORDS: Record<string, string> = {
+  // The diary
+  心情: 'Mood',
+  開心: 'Happy',
+  普通: 'Fine',
+  難過: 'Sad',
+  習慣: 'Habits',
+  作息正常: 'Routine',
+  健康飲食: 'Eating well',
+  排便順暢: 'Good bowels',
+  運動: 'Exercise',
+  多喝水: 'Water',
+  症狀: 'Symptoms',
+  感冒: 'Cold',
+  咳嗽: 'Cough',
+  有痰: 'Phlegm',
+  鼻塞: 'Stuffy nose',
+  打噴嚏: 'Sneezing',
+  流鼻水: 'Runny nose',
+  發燒: 'Fever',
+  發抖: 'Shivering',
+  冒冷汗: 'Cold sweat',
+  頭部: 'Head',
+  頭暈: 'Dizziness',
+  頭痛: 'Headache',
+  牙痛: 'Toothache',
+  眼睛不適: 'Sore eyes',
+  耳鳴: 'Tinnitus',
+  肌肉骨骼: 'Muscles and bones',
+  頸部痠痛: 'Stiff neck',
+  肩膀痠痛: 'Shoulders',
+  上背痛: 'Upper back',
+  下背痛: 'Lower back',
+  腰痛: 'Waist',
+  背痛: 'Backache',
+  全身痠痛: 'Body aches',
+  胸部與四肢: 'Chest and limbs',
+  胸悶: 'Tight chest',
+  胸痛: 'Chest pain',
+  抽筋: 'Cramp',
+  水腫: 'Swelling',
+  心悸: 'Palpitation',
+  手腳冰冷: 'Cold hands',
+  經痛: 'Period pain',
+  消化系統: 'Digestion',
+  打嗝: 'Hiccups',
+  胃酸逆流: 'Acid reflux',
+  噁心: 'Nausea',
+  脹氣: 'Bloating',
+  腹痛: 'Belly ache',
+  腹瀉: 'Diarrhoea',
+  便祕: 'Constipated',
+  放屁: 'Wind',
+  食慾不振: 'No appetite',
+  火燒心: 'Heartburn',
+  皮膚: 'Skin',
+  搔癢: 'Itching',
+  起疹子: 'Rash',
+  水泡: 'Blisters',
+  泌尿系統: 'Bladder',
+  排尿困難: 'Dysuria',
+  頻尿: 'Frequency',
+  血尿: 'Haematuria',
+  身心狀態: 'Mind',
+  失眠: 'Sleepless',
+  多夢: 'Dreams',
+  倦怠: 'Burnout',
+  憂鬱: 'Depressed',
+  煩躁: 'Irritable',
+  緊張: 'Tense',
+  日記: 'Diary',
+
+  // Family and others
+  父親: 'Father',
+  母親: 'Mother',
+  配偶: 'Spouse',
+  子女: 'Child',
+  兄弟姊妹: 'Brother or sister',
+  家人: 'Family',
+  朋友: 'Friend',
+  同事: 'Colleague',
+
+  // What has become of a booking
+  未送出: 'Not sent',
+  待確認: 'To be confirmed',
+  已確認: 'Confirmed',
+  已完成: 'Completed',
+  已拒絕: 'Refused',
+  已取消: 'Cancelled',
+  未報到: 'Missed',
+  已預約: 'Booked',
+  申請中: 'Applied',
+  取消: 'Cancelled',
+  已核准: 'Approved',
+  '已拒絕(候補)': 'Refused (waiting list)',
+  邀請中: 'Invited',
+  接受邀請: 'Accepted',
+  拒絕邀請: 'Declined',
+  已報到: 'Attended',
 };
+
+/** What people have written themselves stays as it is. */
+const translate = (key: string, value: unknown) =>
+  typeof value === 'string' && !key.endsWith('Memo') ? (WORDS[value] ?? value) : value;
+
+/** Answers in English where the app runs in it. */
+const speak =
+  (write: (body: unknown) => string): RequestHandler =>
+  (request, response, next) => {
+    if (request.acceptsLanguages('zh', 'en') === 'en') {
+      response.json = (body) => response.type('json').send(write(body));
+    }
+    next();
+  };
+
+export const speakEnglish = speak((body) => JSON.stringify(body).replace(PHRASES, (found) => ENGLISH[found] ?? found));
+export const chooseInEnglish = speak((body) => JSON.stringify(body, translate));

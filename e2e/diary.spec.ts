@@ -16,6 +16,9 @@ import {
 const words = {
   'zh-TW': {
     diary: '健康日記',
+    memo: '日記',
+    sad: '難過',
+    headache: '頭痛',
     none: '當日沒有日記',
     add: '新增',
     edit: '編輯',
@@ -33,6 +36,9 @@ const words = {
   },
   en: {
     diary: 'Health Diary',
+    memo: 'Diary',
+    sad: 'Sad',
+    headache: 'Headache',
     none: 'No diary today',
     add: 'Add',
     edit: 'Edit',
@@ -63,9 +69,9 @@ for (const language of ['zh-TW', 'en'] as const) {
 
     // Nothing of the form is lost when the service refuses.
     await button(page, texts.add).click();
-    const sad = page.getByRole('radio', { name: '難過' });
-    const headache = buttons(page, /^頭痛/).first();
-    const memo = page.getByRole('textbox', { name: '日記' });
+    const sad = page.getByRole('radio', { name: texts.sad });
+    const headache = buttons(page, new RegExp(`^${texts.headache}`)).first();
+    const memo = page.getByRole('textbox', { name: texts.memo });
     await sad.click();
     await headache.click();
     await headache.click();
@@ -74,7 +80,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await button(page, texts.save).click();
     await confirm(page, texts.notSaved);
     await expect(sad).toBeChecked();
-    await expect(headache).toHaveAccessibleName(`頭痛 ${texts.moderate}`);
+    await expect(headache).toHaveAccessibleName(`${texts.headache} ${texts.moderate}`);
     await expect(memo).toHaveValue('在捷運上頭很痛');
     await pressUntil(button(page, texts.save), button(page, texts.edit));
     await expect(shown(page, '在捷運上頭很痛')).toBeVisible();
@@ -91,7 +97,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     const days = page.getByRole('link', { name: /20\d\d/ });
     await expect(days.nth(1)).toBeVisible();
     await button(page, texts.filter).click();
-    await page.getByRole('textbox', { name: '日記' }).fill('捷運');
+    await page.getByRole('textbox', { name: texts.memo }).fill('捷運');
     await button(page, texts.ok).click();
     await expect(days).toHaveCount(1);
     await expect(shown(page, '在捷運上頭痛，下車就好了')).toBeVisible();
@@ -100,7 +106,7 @@ for (const language of ['zh-TW', 'en'] as const) {
     await button(page, texts.statistics).click();
     await expect(heading(page, texts.statistics)).toBeVisible();
     await page.getByRole('tab', { name: texts.week }).click();
-    await page.getByRole('tab', { name: /頭痛$/ }).click();
+    await page.getByRole('tab', { name: new RegExp(`${texts.headache}$`) }).click();
     await expect(page.getByText(texts.count)).toBeVisible();
     await expect(page.getByRole('img', { name: new RegExp(`~.*${texts.severe} 2`) })).toBeVisible();
     await buttons(page, /^\d\d\/\d\d/)

@@ -15,11 +15,11 @@ const GLUCOSE = {
   ShowSchedule: {
     Wakeup: 'Y',
     Bed: 'Y',
-    MidNight: 'N',
+    MidNight: 'Y',
     MealBefore: 'Y',
     MealAfter: 'Y',
-    ExerciseBefore: 'N',
-    ExerciseAfter: 'N',
+    ExerciseBefore: 'Y',
+    ExerciseAfter: 'Y',
     Other: 'Y',
   },
 };
