@@ -61,9 +61,11 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
     if (/registerResv|doCancel/.test(request.url())) booked.push(request.url());
   });
   // Whoever leaves before the answer sees the booked visit, too.
-  await addFault(page, { path: 'client/visit/registerResv', kind: 'slow', ms: 1000, times: 1 });
+  await addFault(page, { path: 'client/visit/registerResv', kind: 'slow', ms: 4000, times: 1 });
+  const answered = page.waitForResponse(/registerResv/);
   await apply(page);
   await button(page, '返回').click();
+  await answered;
   await expect(heading(page, '服務預約')).toBeVisible();
   expect(booked).toHaveLength(1);
 
