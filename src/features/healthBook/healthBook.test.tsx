@@ -128,9 +128,10 @@ test('a passbook is handed in as a file, and a refusal is a failure', async () =
     type: 'POST_HEALTH_BOOK_UPLOAD_SUCCESS',
     payload: { code: 200, json: { a: 1 } },
   });
-  expect(service.calls[0]).toMatchObject({
-    path: 'api/uploadJsonByApp?rewrite=Y',
-    body: expect.any(FormData) as FormData,
+  expect(service.calls[0]?.path).toBe('api/uploadJsonByApp?rewrite=Y');
+  expect((service.calls[0]?.body as FormData).get('file')).toMatchObject({
+    name: expect.stringMatching(/^健康存摺醫療類_\d+_1.json$/) as string,
+    type: 'application/json',
   });
   service.answer('api/uploadJsonByApp', status(500));
   expect((await ask(store, uploadHealthBookDataJson({}))).type).toBe('POST_HEALTH_BOOK_UPLOAD_FAILURE');
