@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 import jsQR from 'jsqr';
 import { addFault, button, confirm, dialog, enter, expect, heading, openPushMessage, openSection, test } from './app';
@@ -26,13 +26,6 @@ async function openActivity(page: Page, name: string, days: number) {
   await chooseYear(page, days);
   await button(page, new RegExp(`^${name}`)).click();
   await expect(shown(page, '活動名稱')).toBeVisible();
-}
-
-/** Somebody else on a phone of their own. */
-async function openOther(browser: Browser, baseURL: string | undefined, account: string) {
-  const page = await browser.newPage({ baseURL });
-  await openActivities(page, account);
-  return page;
 }
 
 /** Invites somebody at work to the activity on show. */
@@ -104,7 +97,7 @@ test('a registration is cancelled, made again, approved, and shown at the door',
   await expect(shown(page, '春節飲食不失控')).toBeVisible();
 });
 
-test('an invitation is accepted on one phone and shows on the other', async ({ page, browser, baseURL }) => {
+test('an invitation is accepted on one phone and shows on the other', async ({ page, other }) => {
   test.slow();
   await openActivities(page, 'demo');
   await openActivity(page, '春節飲食不失控', 23);
@@ -112,7 +105,7 @@ test('an invitation is accepted on one phone and shows on the other', async ({ p
   await expect(heading(page, '同行者')).toBeVisible();
   await expect(shown(page, '邀請中')).toBeVisible();
 
-  const other = await openOther(browser, baseURL, 'colleague');
+  await openActivities(other, 'colleague');
   await openActivity(other, '春節飲食不失控', 23);
   await button(other, '接受 林家慧').click();
   await confirm(other);
@@ -122,19 +115,14 @@ test('an invitation is accepted on one phone and shows on the other', async ({ p
   await openActivity(page, '春節飲食不失控', 23);
   await button(page, '同行者').click();
   await expect(shown(page, '接受邀請')).toBeVisible();
-  await other.close();
 });
 
-test('whoever refuses can be invited again, and a withdrawn invitation counts no more', async ({
-  page,
-  browser,
-  baseURL,
-}) => {
+test('whoever refuses can be invited again, and a withdrawn invitation counts no more', async ({ page, other }) => {
   test.slow();
   await openActivities(page, 'demo');
   await openActivity(page, '新品試飲會', 40);
   await invite(page, '王志豪');
-  const other = await openOther(browser, baseURL, 'colleague');
+  await openActivities(other, 'colleague');
   await openActivity(other, '新品試飲會', 40);
   await button(other, '拒絕 林家慧').click();
   await confirm(other);
@@ -153,12 +141,11 @@ test('whoever refuses can be invited again, and a withdrawn invitation counts no
   await button(other, '接受 林家慧').click();
   await confirm(other);
   await expect(other.getByText('此邀請已失效')).toBeVisible();
-  await other.close();
 });
 
-test('of two people who want the last place one reads that it is gone', async ({ page, browser, baseURL }) => {
+test('of two people who want the last place one reads that it is gone', async ({ page, other }) => {
   test.slow();
-  const other = await openOther(browser, baseURL, 'colleague');
+  await openActivities(other, 'colleague');
   await openActivities(page, 'demo');
   for (const each of [page, other]) await openActivity(each, '農場一日體驗', 109);
   for (const each of [page, other]) {
@@ -170,7 +157,6 @@ test('of two people who want the last place one reads that it is gone', async ({
   await confirm(other);
   await expect(shown(other, '名額已滿')).toBeVisible();
   await expect(button(other, '本人')).toBeHidden();
-  await other.close();
 });
 
 test('after a time-out nobody is registered twice, and no answer is lost', async ({ page }) => {

@@ -7,15 +7,30 @@ import { type TextKey, zhTW } from '../src/i18n/zh-TW';
 
 export { expect };
 
+/** Playwright waits for what lies over a button, but not for what lies over the frame that holds it. */
+async function waitWhileFresh(page: Page) {
+  const fresh = page.getByTestId('fresh').first();
+  // A test that holds the clock would wait for good.
+  const wait = () => fresh.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => undefined);
+  await page.addLocatorHandler(fresh, wait, { noWaitAfter: true });
+}
+
+interface People {
+  /** Somebody else, on a phone of their own. */
+  other: Page;
+}
+
 /** Each test has a demo service of its own, so that none sees what another one saved. */
-export const test = base.extend({
+export const test = base.extend<People>({
   page: async ({ page }, provide) => {
-    // Playwright waits for what lies over a button, but not for what lies over the frame that holds it.
-    const fresh = page.getByTestId('fresh').first();
-    // A test that holds the clock would wait for good.
-    const wait = () => fresh.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => undefined);
-    await page.addLocatorHandler(fresh, wait, { noWaitAfter: true });
+    await waitWhileFresh(page);
     await provide(page);
+  },
+  other: async ({ browser, baseURL }, provide) => {
+    const other = await browser.newPage({ baseURL });
+    await waitWhileFresh(other);
+    await provide(other);
+    await other.close();
   },
   baseURL: async ({}, provide) => {
     const server = await serve({ port: 0, dist: 'dist/web', log: () => undefined });

@@ -84,11 +84,9 @@ test('a checkup is booked, applied for, taken back, moved, confirmed, and gone o
 
 test('of two people who want the last place one gets it, and the other reads that the day is full', async ({
   page,
-  browser,
-  baseURL,
+  other,
 }) => {
   test.slow();
-  const other = await (await browser.newContext({ baseURL })).newPage();
   await Promise.all([start(page, 'yearly'), start(other, 'yearly2')]);
   for (const person of [page, other]) {
     await chooseBasicPackage(person);
@@ -185,8 +183,8 @@ async function hold(page: Page, path: string) {
   });
   return async () => {
     release();
+    // The route stays: where it ends, Playwright may miss the request that follows.
     await page.waitForResponse(url);
-    await page.unroute(url);
   };
 }
 

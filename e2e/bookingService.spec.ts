@@ -37,9 +37,8 @@ async function apply(page: Page) {
   await button(dialog(page), '確定').dblclick();
 }
 
-test('two people want the last place, and a cancelled visit gives it back', async ({ page, browser, baseURL }) => {
+test('two people want the last place, and a cancelled visit gives it back', async ({ page, other }) => {
   test.slow();
-  const other = await browser.newPage({ baseURL });
   await enter(page);
   await openSection(page, '服務預約');
   await button(page, '新增預約').click();
@@ -84,7 +83,6 @@ test('two people want the last place, and a cancelled visit gives it back', asyn
   await freeDays(other).first().click();
   await freeDays(other).last().click();
   await expect(button(other, /^09:30.*王醫師/)).toBeEnabled();
-  await other.close();
 
   // A visit that has taken place asks how it was.
   const dayAfterTomorrow = new Date(Date.now() + 2 * 86_400_000);

@@ -118,6 +118,8 @@ for (const language of ['zh-TW', 'en'] as const) {
     await addFault(page, { path: 'api/km/article', kind: 500, times: 1 });
     await goOn();
     await confirm(page);
+    // Nobody has to scroll up and down first.
+    await expect(button(page, texts.more)).toBeVisible();
     await goOn();
     await expect.poll(() => pages).toEqual(['2', '2']);
     await goOn();
