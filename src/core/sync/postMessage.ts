@@ -50,8 +50,8 @@ async function withMeasurement(message: SyncMessage): Promise<SyncMessage> {
 
 /**
  * Hands a task to the sync worker. Where the phone's fitness service must be asked first, that happens at the first call
- * of a run and at wake-ups in the background; otherwise `onUnauthorised` may ask the person. Tells whether a worker has
- * taken the task.
+ * of a run or after access was taken back, and at wake-ups in the background; otherwise `onUnauthorised` may ask the
+ * person. Tells whether a worker has taken the task.
  */
 export async function postMessage(message: SyncMessage, onUnauthorised?: () => void, isBackgroundFetch = false) {
   if (message.task !== 'execute') return syncWorker.deliver(message);
