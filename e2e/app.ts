@@ -138,14 +138,9 @@ export async function logOut(page: Page) {
   await button(dialog(page), '登出').click();
 }
 
-/** Fills in a questionnaire on a page of its own, and comes back to the app. */
-export async function answer(questionnaire: Page, app: Page) {
-  await questionnaire.getByRole('radio', { name: '良好' }).check();
-  await questionnaire.getByRole('button', { name: '送出' }).click();
-  await expect(questionnaire.getByText('已收到您的回答')).toBeVisible();
-  await questionnaire.close();
-  // The test's browser shows all pages at once.
-  await app.evaluate(() => {
+/** Leaves the app for another page, and comes back. The test's browser shows all pages at once. */
+export const lookAway = (app: Page) =>
+  app.evaluate(() => {
     const show = (state: string) => {
       Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
       document.dispatchEvent(new Event('visibilitychange'));
@@ -153,6 +148,14 @@ export async function answer(questionnaire: Page, app: Page) {
     show('hidden');
     show('visible');
   });
+
+/** Fills in a questionnaire on a page of its own, and comes back to the app. */
+export async function answer(questionnaire: Page, app: Page) {
+  await questionnaire.getByRole('radio', { name: '良好' }).check();
+  await questionnaire.getByRole('button', { name: '送出' }).click();
+  await expect(questionnaire.getByText('已收到您的回答')).toBeVisible();
+  await questionnaire.close();
+  await lookAway(app);
 }
 
 interface Fault {

@@ -1,4 +1,4 @@
-import { addFault, appReady, button, dialog, enter, expect, heading, logIn, openSettings, test } from './app';
+import { addFault, appReady, button, dialog, enter, expect, heading, logIn, lookAway, openSettings, test } from './app';
 
 const push = (notice: object) => window.dispatchEvent(new CustomEvent('push', { detail: notice }));
 const notice = { message: '您的健檢報告已上傳', data: { pushId: 12 }, foreground: true, userInteraction: false };
@@ -32,6 +32,20 @@ test('a push message shows over the screen and opens with a tap, for whoever is 
   await page.evaluate(push, { ...notice, userInteraction: true });
   await button(page, '下一步').click();
   await expect(heading(page, '基本資料')).toBeVisible();
+});
+
+test("home's bell tells of a message that comes, until it was read on another phone", async ({ page }) => {
+  let unread = 0;
+  await page.route(/getAllUnreadCount/, (route) => route.fulfill({ json: unread }));
+  await enter(page);
+  const bell = button(page, /^推播訊息/);
+  await expect(bell).toHaveAccessibleName('推播訊息');
+  unread = 1;
+  await page.evaluate(push, notice);
+  await expect(bell).toHaveAccessibleName('推播訊息, 有未讀');
+  unread = 0;
+  await lookAway(page);
+  await expect(bell).toHaveAccessibleName('推播訊息');
 });
 
 test('a push message that people open while they log in stays on show', async ({ page }) => {
