@@ -1,11 +1,12 @@
 import { type ComponentProps, type ComponentRef, type ReactNode, useCallback, useRef, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, Platform, StyleSheet, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { DatePicker } from '../pickers/DatePicker';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { color, hairline, text } from '../theme';
+import { Opener } from '../touch/Opener';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 import { FieldMessage } from './FieldMessage';
 import { hintSize } from './hintSize';
@@ -34,6 +35,9 @@ interface RowProps {
   children?: ReactNode;
 }
 
+// The field says it: readers of phones would stop twice.
+const SILENT_ON_PHONES = Platform.OS !== 'web' && { 'aria-hidden': true };
+
 /**
  * The white row of all lists of settings. A press on its name opens the first field in it; to press it as a whole, put it
  * into a touchable.
@@ -57,7 +61,11 @@ export function SettingRow({
     <View style={[styles.row, isTop && styles.top, isBottom && styles.bottom]}>
       <View style={[styles.inner, hasLine && styles.separator]}>
         <View style={styles.line}>
-          <Text onPress={openField} style={[styles.name, isRed && styles.red, { maxWidth: nameWidth }]}>
+          <Text
+            onPress={openField}
+            {...(openField && SILENT_ON_PHONES)}
+            style={[styles.name, isRed && styles.red, { maxWidth: nameWidth }]}
+          >
             {name}
             {star}
           </Text>
@@ -151,7 +159,7 @@ export function RowChoice({
   useRowTarget(() => {
     if (!isDisabled) onPress();
   });
-  const Touchable = opensScreen ? TolvyTouchableOpacity : TouchableOpacity;
+  const Touchable = opensScreen ? TolvyTouchableOpacity : Opener;
   return (
     <Touchable
       accessibilityRole="button"
