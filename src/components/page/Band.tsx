@@ -15,7 +15,7 @@ export function Band({ title, isOpen, onToggle }: Props) {
   const name = <Text style={styles.title}>{title}</Text>;
   if (!onToggle) {
     return (
-      <View accessibilityRole="header" style={styles.band}>
+      <View accessible accessibilityRole="header" style={styles.band}>
         {name}
       </View>
     );

@@ -30,6 +30,7 @@ export const RecordLine = memo(function RecordLine({ row, hasArrows, onOpen }: P
   const isLink = orderCode !== undefined && onOpen !== undefined;
   const content = (
     <View
+      accessible={look === 'group'}
       accessibilityRole={look === 'group' ? 'header' : undefined}
       style={[line, styles.line, isNarrow && styles.narrow, isLink && styles.link]}
     >
