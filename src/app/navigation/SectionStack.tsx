@@ -1,8 +1,9 @@
-import { type ComponentType, useMemo, useState } from 'react';
+import { type ComponentType, useMemo, useRef, useState } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useReaderFocus } from '../../components/overlay/readerFocus';
 import { isMotionWanted } from '../../components/overlay/useEntrance';
 import { Text } from '../../components/text/Text';
 import { color, hairline, size, text } from '../../components/theme';
@@ -22,6 +23,16 @@ const Stack = createStackNavigator();
 const timing = { animation: 'timing', config: { duration: 300 } } as const;
 const slide = { ...TransitionPresets.SlideFromRightIOS, transitionSpec: { open: timing, close: timing } };
 
+function Title({ children }: { children: string }) {
+  const title = useRef(null);
+  useReaderFocus(title);
+  return (
+    <Text ref={title} accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      {children}
+    </Text>
+  );
+}
+
 const headerStyle = { backgroundColor: color.white, borderBottomWidth: hairline, borderBottomColor: color.line };
 
 const sectionOptions: StackNavigationOptions = {
@@ -30,12 +41,7 @@ const sectionOptions: StackNavigationOptions = {
   headerRight: () => <NoButton />,
   headerTitleAlign: 'center',
   // The toolkit's own would be a heading without words where a screen has no title.
-  headerTitle: ({ children }) =>
-    children ? (
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {children}
-      </Text>
-    ) : null,
+  headerTitle: ({ children }) => (children ? <Title>{children}</Title> : null),
   headerTintColor: color.ink,
   headerShadowVisible: false,
   cardStyle: { flex: 1, backgroundColor: color.ground },

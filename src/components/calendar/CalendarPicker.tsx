@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useState, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppGlobal } from '../../core/AppGlobal';
@@ -14,6 +14,7 @@ import { CalendarPickerCell } from './CalendarPickerCell';
 import { Overlay } from '../overlay/Overlay';
 import { SheetBar } from '../pickers/SheetBar';
 import { color } from '../theme';
+import { useReaderFocus } from '../overlay/readerFocus';
 import { useEntrance } from '../overlay/useEntrance';
 
 interface SheetProps {
@@ -47,6 +48,8 @@ function CalendarSheet({ rangeType = 'day', dateRange, onSelectDate, onClose }: 
   });
   const [selectDateRange, setSelectDateRange] = useState<[Date, Date]>();
   const { bottom } = useSafeAreaInsets();
+  const box = useRef(null);
+  useReaderFocus(box);
   const translateY = useEntrance(500).interpolate(BOUNCE);
 
   const handleAppStateChange = () => {
@@ -65,6 +68,7 @@ function CalendarSheet({ rangeType = 'day', dateRange, onSelectDate, onClose }: 
   return (
     <View style={styles.overlay}>
       <Animated.View
+        ref={box}
         role="dialog"
         aria-modal
         aria-label={title}

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, ScrollView, type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { BalancedText } from '../text/BalancedText';
 import { Text } from '../text/Text';
 import { color, radius, text } from '../theme';
+import { useReaderFocus } from '../overlay/readerFocus';
 import { useEntrance } from '../overlay/useEntrance';
 
 export interface DialogButton {
@@ -37,6 +38,8 @@ interface FrameProps {
 
 /** The box of every dialog, which bounces in. */
 export function DialogFrame({ name, children }: FrameProps) {
+  const box = useRef(null);
+  useReaderFocus(box);
   const progress = useEntrance(300);
   const scale = progress.interpolate({
     inputRange: [0, 0.2, 0.4, 0.6, 0.8, 1],
@@ -45,6 +48,7 @@ export function DialogFrame({ name, children }: FrameProps) {
   const opacity = progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [0, 1, 1] });
   return (
     <Animated.View
+      ref={box}
       role="alertdialog"
       aria-modal
       aria-label={name}

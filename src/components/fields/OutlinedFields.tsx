@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { AppGlobal } from '../../core/AppGlobal';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
@@ -7,6 +7,7 @@ import { DatePicker } from '../pickers/DatePicker';
 import { type PickerOption, SelectSheet } from '../pickers/SelectSheet';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
+import { Opener } from '../touch/Opener';
 import { color, radius, size, text } from '../theme';
 
 interface FieldProps {
@@ -33,7 +34,7 @@ interface ButtonProps extends FieldProps {
 
 export const OutlinedButton = ({ text: chosen, onPress, ...field }: ButtonProps) => (
   <Labelled {...field}>
-    <TouchableOpacity
+    <Opener
       accessibilityRole="button"
       accessibilityLabel={[field.name, chosen].filter(Boolean).join(' ')}
       activeOpacity={0.6}
@@ -44,7 +45,7 @@ export const OutlinedButton = ({ text: chosen, onPress, ...field }: ButtonProps)
         {chosen}
       </Text>
       <Image source={images.ic_arrow_down_gray} tintColor={color.white} style={styles.arrow} />
-    </TouchableOpacity>
+    </Opener>
   </Labelled>
 );
 

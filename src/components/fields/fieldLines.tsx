@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { DatePicker } from '../pickers/DatePicker';
@@ -7,6 +7,7 @@ import { fieldStyles } from './FieldFrame';
 import { type PickerOption, SelectSheet } from '../pickers/SelectSheet';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
+import { Opener } from '../touch/Opener';
 import { color } from '../theme';
 
 const KEYBOARDS = { text: 'default', email: 'email-address', number: 'numeric' } as const;
@@ -87,7 +88,7 @@ export function SelectLine({ name, options, chosen, onSelect }: SelectLineProps)
   const shown = chosen?.label ?? I18n.t('common.pleaseSelect');
   return (
     <>
-      <TouchableOpacity
+      <Opener
         accessibilityRole="button"
         accessibilityLabel={[name, shown].filter(Boolean).join(' ')}
         onPress={() => setOpen(true)}
@@ -95,7 +96,7 @@ export function SelectLine({ name, options, chosen, onSelect }: SelectLineProps)
       >
         <Text style={[fieldStyles.value, styles.selectText, !chosen && fieldStyles.readOnly]}>{shown}</Text>
         <Image source={images.ic_tablecell_arrow_blue_open} style={styles.arrow} />
-      </TouchableOpacity>
+      </Opener>
       {isOpen && (
         <SelectSheet
           name={name || undefined}

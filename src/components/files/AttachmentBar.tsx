@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
+import { useReaderFocus } from '../overlay/readerFocus';
 import { NAV_BAR_H, sharedStyles } from '../sharedStyles';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
@@ -17,6 +19,8 @@ interface Props {
 /** Lies over the top of an attachment. */
 export function AttachmentBar({ title, onMore, isMoreOpen, onClose }: Props) {
   const paddingTop = useBarTop();
+  const heading = useRef(null);
+  useReaderFocus(heading);
   return (
     <View style={[sharedStyles.nav_bar, styles.bar, { height: NAV_BAR_H + paddingTop, paddingTop }]}>
       {onMore ? (
@@ -24,7 +28,7 @@ export function AttachmentBar({ title, onMore, isMoreOpen, onClose }: Props) {
       ) : (
         <View style={styles.button} />
       )}
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text ref={heading} accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
       <BarButton name={I18n.t('common.close')} icon={images.btn_nv_close_white} onPress={onClose} />

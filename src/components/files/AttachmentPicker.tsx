@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, TouchableOpacity, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { Opener } from '../touch/Opener';
 import type { AttachmentFile } from './attachmentFile';
 import { AttachmentSheet, type AttachmentSheetLooks } from './AttachmentSheet';
 import { AttachmentViewer } from './AttachmentViewer';
@@ -53,9 +54,9 @@ export function AttachmentPicker({
   };
   return (
     <>
-      <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} onPress={doOpenPicker} style={style}>
+      <Opener accessibilityRole="button" accessibilityLabel={name} onPress={doOpenPicker} style={style}>
         {children}
-      </TouchableOpacity>
+      </Opener>
       {hasSheet && <AttachmentSheet {...sheet} data={data} onSelect={onChange} onCancel={close} />}
       {file && <AttachmentViewer isVisible selectedFile={file} data={data} closeModal={close} />}
     </>

@@ -4,6 +4,7 @@ import { useSystemBack } from '../../core/ports/systemBack';
 import { useIsFresh } from '../../core/useIsFresh';
 import { Alerts } from '../dialogs/Alerts';
 import { overlays } from './Overlay';
+import { useReaderReturn } from './readerFocus';
 import { Leaving, useFade } from './useEntrance';
 import { useTopLayer } from './useTopLayer';
 
@@ -51,6 +52,7 @@ interface LayerProps {
 function Layer({ isOverlay = false, isTop, onClose, letsBackThrough = false, children }: LayerProps) {
   const layer = useRef<View>(null);
   useTopLayer(layer, { isOverlay, isTop, onClose });
+  useReaderReturn(isTop);
   useSystemBack(() => onClose?.(), isOverlay && isTop && !letsBackThrough, 'overlay');
   return (
     <View

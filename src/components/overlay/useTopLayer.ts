@@ -1,12 +1,10 @@
 import { type RefObject, useEffect } from 'react';
-import { AccessibilityInfo, Keyboard, type View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 import type { LayerState } from './Overlay';
 
-/** Leads the screen reader into an overlay that comes to the top, and puts away the keyboard that would lie over it. */
-export function useTopLayer(layer: RefObject<View | null>, { isOverlay, isTop }: LayerState) {
+/** Puts away the keyboard that would lie over an overlay. */
+export function useTopLayer(_layer: RefObject<View | null>, { isOverlay, isTop }: LayerState) {
   useEffect(() => {
-    if (!isOverlay || !isTop) return;
-    Keyboard.dismiss();
-    if (layer.current) AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');
-  }, [layer, isOverlay, isTop]);
+    if (isOverlay && isTop) Keyboard.dismiss();
+  }, [isOverlay, isTop]);
 }

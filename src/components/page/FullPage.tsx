@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
+import { useReaderFocus } from '../overlay/readerFocus';
 import { HeaderButton, NoButton } from './HeaderButton';
 import { SlidingPage } from './SlidingPage';
 import { Text } from '../text/Text';
@@ -28,6 +29,8 @@ export const FullPage = ({ isVisible, ...props }: Props) =>
 
 function Page({ title, onClose, right, children }: Omit<Props, 'isVisible'>) {
   const barTop = useBarTop();
+  const heading = useRef(null);
+  useReaderFocus(heading);
   const cross = (side: 'left' | 'right') => (
     <HeaderButton side={side} name={I18n.t('common.close')} icon={images.btn_nv_close} onPress={onClose} />
   );
@@ -35,7 +38,7 @@ function Page({ title, onClose, right, children }: Omit<Props, 'isVisible'>) {
     <View style={styles.page}>
       <View style={[styles.bar, { marginTop: barTop }]}>
         {right ? cross('left') : <NoButton />}
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Text ref={heading} accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
         {right ?? cross('right')}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { BG_IMAGES } from '../../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
@@ -6,6 +6,7 @@ import { I18n } from '../../i18n/I18n';
 import { spoken } from '../../i18n/spokenNames';
 import { images } from '../../images/images';
 import { Cover } from '../dialogs/Cover';
+import { useReaderFocus } from '../overlay/readerFocus';
 import { HeaderButton, NoButton } from './HeaderButton';
 import { Text } from '../text/Text';
 import { color, text } from '../theme';
@@ -41,6 +42,8 @@ export function GradientPage({
   children,
 }: Props) {
   const barTop = useBarTop();
+  const heading = useRef(null);
+  useReaderFocus(heading);
   return (
     <View style={[styles.page, hasError && styles.error]}>
       <Image
@@ -64,7 +67,7 @@ export function GradientPage({
         </View>
         {middle ??
           (title !== '' && (
-            <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            <Text ref={heading} accessibilityRole="header" numberOfLines={1} style={styles.title}>
               {title}
             </Text>
           ))}

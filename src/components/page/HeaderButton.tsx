@@ -1,8 +1,9 @@
-import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { DEVICE_W, IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { sharedStyles } from '../sharedStyles';
 import { Text } from '../text/Text';
 import { color } from '../theme';
+import { Opener } from '../touch/Opener';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 
 interface Props {
@@ -43,7 +44,7 @@ export function HeaderButton({
   onPress,
 }: Props) {
   const hasBoth = icon !== undefined && text !== undefined;
-  const Touchable = isGuarded ? TolvyTouchableOpacity : TouchableOpacity;
+  const Touchable = isGuarded ? TolvyTouchableOpacity : Opener;
   return (
     <Touchable
       accessibilityRole="button"

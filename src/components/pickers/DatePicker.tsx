@@ -7,7 +7,6 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -17,6 +16,7 @@ import { useRowTarget } from '../fields/rowTarget';
 import { DateSheet } from './DateSheet';
 import { type DateKind, keepWithin } from './dateWheels';
 import { Text } from '../text/Text';
+import { Opener } from '../touch/Opener';
 import { color } from '../theme';
 
 const MODES = {
@@ -97,7 +97,7 @@ export function DatePicker({
 
   return (
     <>
-      <TouchableOpacity
+      <Opener
         accessibilityRole="button"
         accessibilityLabel={[name, shown].filter(Boolean).join(' ')}
         disabled={disabled}
@@ -116,7 +116,7 @@ export function DatePicker({
           </Text>
         </View>
         {showIcon && <Image source={iconSource} style={[styles.dateIcon, customStyles.dateIcon]} />}
-      </TouchableOpacity>
+      </Opener>
       {isOpen && (
         <DateSheet
           kind={MODES[mode].kind}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import {
   Animated,
   ScrollView,
@@ -15,6 +15,7 @@ import { I18n } from '../../i18n/I18n';
 import { Overlay } from '../overlay/Overlay';
 import { Text } from '../text/Text';
 import { blur, color, radius } from '../theme';
+import { useReaderFocus } from '../overlay/readerFocus';
 import { useEntrance } from '../overlay/useEntrance';
 
 export interface OptionSheetProps {
@@ -49,12 +50,15 @@ function SheetBody({
   cancelTextStyle,
   children,
 }: Props) {
+  const box = useRef(null);
+  useReaderFocus(box);
   const { bottom } = useSafeAreaInsets();
   const opacity = useEntrance(200);
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [100, 0] });
   return (
     <View style={[styles.overlay, { paddingBottom: Math.max(bottom, RAISED) }, overlayStyle]}>
       <Animated.View
+        ref={box}
         role="dialog"
         aria-modal
         aria-label={name}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { OptionSheetProps } from './OptionSheet';
+import { Opener } from '../touch/Opener';
 import { type OptionLooks, type PickerOption, SelectSheet } from './SelectSheet';
 
 interface Props<Option extends PickerOption> extends Omit<OptionSheetProps, 'name' | 'onCancel'>, OptionLooks {
@@ -41,14 +42,9 @@ export function SelectPicker<Option extends PickerOption>({
   };
   return (
     <View style={containerStyle}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={name}
-        onPress={() => setOpen(true)}
-        style={style}
-      >
+      <Opener accessibilityRole="button" accessibilityLabel={name} onPress={() => setOpen(true)} style={style}>
         {children}
-      </TouchableOpacity>
+      </Opener>
       {isOpen && (
         <SelectSheet {...sheet} name={name} data={data} selectedKey={selected} onSelect={select} onCancel={close} />
       )}

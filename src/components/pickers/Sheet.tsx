@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { I18n } from '../../i18n/I18n';
 import { Overlay } from '../overlay/Overlay';
 import { SheetBar } from './SheetBar';
 import { color } from '../theme';
+import { useReaderFocus } from '../overlay/readerFocus';
 import { useEntrance } from '../overlay/useEntrance';
 
 interface Props {
@@ -37,12 +38,15 @@ function SheetBody({
   onCancel,
   children,
 }: Props) {
+  const box = useRef(null);
+  useReaderFocus(box);
   const { bottom } = useSafeAreaInsets();
   const translateY = useEntrance(300).interpolate({ inputRange: [0, 1], outputRange: [HEIGHT, 0] });
   return (
     <View style={styles.page}>
       <Pressable aria-hidden tabIndex={-1} onPress={onCancel} style={styles.dim} />
       <Animated.View
+        ref={box}
         role="dialog"
         aria-modal
         aria-label={title ?? name}

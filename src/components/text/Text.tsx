@@ -1,4 +1,7 @@
-import { Text as SystemText, type TextProps } from 'react-native';
+import type { ComponentPropsWithRef } from 'react';
+import { Text as SystemText } from 'react-native';
 
 /** Text at the size the app gives it, whatever font scale the phone is set to. */
-export const Text = (props: TextProps) => <SystemText allowFontScaling={false} {...props} />;
+export const Text = (props: ComponentPropsWithRef<typeof SystemText>) => (
+  <SystemText allowFontScaling={false} {...props} />
+);

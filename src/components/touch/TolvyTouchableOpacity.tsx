@@ -1,14 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ComponentProps, useContext, useEffect, useRef } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { Opener } from './Opener';
 import { isPressAccepted } from './pressGuard';
 
-interface Props extends Omit<ComponentProps<typeof TouchableOpacity>, 'onPress'> {
-  onPress?: () => void;
-}
-
 /** For buttons that start a request or open a screen: drops the second press of a double tap. */
-export function TolvyTouchableOpacity({ onPress, ...props }: Props) {
+export function TolvyTouchableOpacity({ onPress, ...props }: ComponentProps<typeof Opener>) {
   const lastClickTime = useRef<number>(undefined);
   const screen = useContext(NavigationContext);
   useEffect(
@@ -25,5 +21,5 @@ export function TolvyTouchableOpacity({ onPress, ...props }: Props) {
     lastClickTime.current = now;
     onPress?.();
   };
-  return <TouchableOpacity {...props} onPress={press} />;
+  return <Opener {...props} onPress={press} />;
 }

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useBarTop } from '../../../components/banners/useBarTop';
 import { Overlay } from '../../../components/overlay/Overlay';
+import { useReaderFocus } from '../../../components/overlay/readerFocus';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { color, radius } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
@@ -31,6 +32,8 @@ function Page({ name, source, onClose }: Props) {
   const top = useBarTop();
   const view = useRef({ scale: 1, x: 0, y: 0, distance: 0 });
   const start = useRef({ x: 0, y: 0 });
+  const page = useRef(null);
+  useReaderFocus(page);
   const [scale] = useState(() => new Animated.Value(1));
   const [place] = useState(() => new Animated.ValueXY());
 
@@ -50,7 +53,7 @@ function Page({ name, source, onClose }: Props) {
     if (before) zoom(distance / before);
   };
   return (
-    <View role="dialog" aria-modal aria-label={name} style={styles.page}>
+    <View ref={page} role="dialog" aria-modal aria-label={name} style={styles.page}>
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [...place.getTranslateTransform(), { scale }] }]}>
         <OwnImage source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>

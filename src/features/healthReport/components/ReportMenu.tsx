@@ -4,6 +4,7 @@ import { useBarTop } from '../../../components/banners/useBarTop';
 import type { AttachmentFile } from '../../../components/files/attachmentFile';
 import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
 import { Overlay } from '../../../components/overlay/Overlay';
+import { useReaderFocus } from '../../../components/overlay/readerFocus';
 import { SelectPicker } from '../../../components/pickers/SelectPicker';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, size, text } from '../../../components/theme';
@@ -40,7 +41,6 @@ export function ReportMenu({
   onStudy,
   onClose,
 }: Props) {
-  const top = useBarTop() + size.header;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const closeSoon = () => {
@@ -80,19 +80,28 @@ export function ReportMenu({
   return (
     <Overlay onClose={onClose}>
       <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <View role="dialog" aria-modal aria-label={spoken('more')} style={[styles.menu, { top }]}>
-        <View style={[styles.shadow, styles.pointerShadow]} />
-        <View style={[styles.shadow, styles.entries]}>
-          {entries.map((entry, index) => (
-            <View key={index}>
-              {index > 0 && <View style={styles.line} />}
-              {entry}
-            </View>
-          ))}
-        </View>
-        <Image source={images.drop_arrow_up} style={styles.pointer} />
-      </View>
+      <MenuBox entries={entries} />
     </Overlay>
+  );
+}
+
+function MenuBox({ entries }: { entries: readonly ReactNode[] }) {
+  const top = useBarTop() + size.header;
+  const box = useRef(null);
+  useReaderFocus(box);
+  return (
+    <View ref={box} role="dialog" aria-modal aria-label={spoken('more')} style={[styles.menu, { top }]}>
+      <View style={[styles.shadow, styles.pointerShadow]} />
+      <View style={[styles.shadow, styles.entries]}>
+        {entries.map((entry, index) => (
+          <View key={index}>
+            {index > 0 && <View style={styles.line} />}
+            {entry}
+          </View>
+        ))}
+      </View>
+      <Image source={images.drop_arrow_up} style={styles.pointer} />
+    </View>
   );
 }
 

@@ -1,6 +1,8 @@
+import { useRef } from 'react';
 import { Animated, Image, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from '../../../components/overlay/Overlay';
+import { useReaderFocus } from '../../../components/overlay/readerFocus';
 import { useEntrance } from '../../../components/overlay/useEntrance';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, text } from '../../../components/theme';
@@ -37,12 +39,15 @@ function ChartSheet({
   onClose,
 }: Omit<Props, 'isVisible'>) {
   const { bottom } = useSafeAreaInsets();
+  const box = useRef(null);
+  useReaderFocus(box);
   const translateY = useEntrance(300).interpolate({ inputRange: [0, 1], outputRange: [HEIGHT, 0] });
   const stepTo = (itemId: string) => (callBack && itemId !== currentItemId ? () => callBack(itemId) : undefined);
   return (
     <View style={styles.page}>
       <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
       <Animated.View
+        ref={box}
         role="dialog"
         aria-modal
         aria-label={title}
