@@ -5,6 +5,7 @@ import { useIsFresh } from '../../core/useIsFresh';
 import { Alerts } from '../dialogs/Alerts';
 import { overlays } from './Overlay';
 import { useReaderReturn } from './readerFocus';
+import { keepsCoveredPresses } from './useCover';
 import { Leaving, useFade } from './useEntrance';
 import { useTopLayer } from './useTopLayer';
 
@@ -22,7 +23,7 @@ function Layers({ children }: { children: ReactNode }) {
   const top = entries.findLast(({ isLeaving }) => !isLeaving);
   const isFresh = useIsFresh(top?.id);
   return (
-    <View style={styles.host}>
+    <View {...keepsCoveredPresses} style={styles.host}>
       <Layer isTop={!top}>{children}</Layer>
       {entries.map(({ id, onClose, letsBackThrough, isLeaving = false, children: content }) => (
         <Layer key={id} isOverlay isTop={id === top?.id} onClose={onClose} letsBackThrough={letsBackThrough}>

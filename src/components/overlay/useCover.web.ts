@@ -4,6 +4,9 @@ import type { View } from 'react-native';
 const covers = (layer: DOMRect, box: DOMRect) =>
   box.top >= layer.top && box.bottom <= layer.bottom && box.left >= layer.left && box.right <= layer.right;
 
+/** Nobody can press there what a layer covers. */
+export const keepsCoveredPresses = {};
+
 /** Keeps the keyboard out of what lies under a layer while it stands, and gives the focus back afterwards. */
 export function useCover(layer: RefObject<View | null>, _isPart: boolean) {
   useLayoutEffect(() => {
