@@ -223,7 +223,7 @@ test('a message that is gone shows what the list knows of it, and from a banner 
   expect(screen.getByRole('button', { name: '刪除' })).toBeDisabled();
 });
 
-test('whoever is back before their message is deleted waits for it, and finds it gone wherever they are', async () => {
+test('whoever is back before their message is deleted can delete it no second time, and hears that it has gone', async () => {
   const service = playService({ [ONE]: message(1), [DELETE]: null });
   const detailInfo = { ...message(1), questionnaireRecordPair: [], eMailApendFile: '' };
   const { leave, comeBack } = renderScreen(NotificationDetail, { params: { detailInfo } });
@@ -233,8 +233,8 @@ test('whoever is back before their message is deleted waits for it, and finds it
   press('確認');
   leave();
   comeBack();
+  await screen.findByText('Message 1');
   expect(screen.getByRole('button', { name: '刪除' })).toBeDisabled();
-  expect(screen.queryByText('Message 1')).toBeNull();
   release();
   await screen.findByText('删除成功');
 });

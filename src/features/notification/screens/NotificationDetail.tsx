@@ -63,7 +63,7 @@ function MessagePage({ pushId, row }: Props) {
   const isOpening = isLoading && !data;
   const { isFocused } = useNavigation();
   const isDeleting = useIsUnderWay('DELETE_PUSH_MESSAGES_REQUEST');
-  const [isDeleted, setDeleted] = useState(false);
+  const [deletion, setDeletion] = useState<'running' | 'done' | null>(null);
   const [hasBody, setBody] = useState(false);
   const message = data ?? row;
   const leave = row ? goBack : openList;
@@ -71,8 +71,8 @@ function MessagePage({ pushId, row }: Props) {
   useFailureLog('NotificationDetail', ['GET_PUSH_MESSAGE_FROM_PUSH_ID_FAILURE']);
 
   const change = useMessageChange((isDone) => {
+    setDeletion(isDone ? 'done' : null);
     if (!isDone) return;
-    setDeleted(true);
     // It mustn't lie there any more for whoever looks at something else by now.
     if (!isFocused()) return row && goBack();
     showAlert({
@@ -81,7 +81,10 @@ function MessagePage({ pushId, row }: Props) {
     });
   });
   const doDelete = ({ detailId }: PushMessage) => {
-    const confirm = () => change(deletePushMessage([detailId]));
+    const confirm = () => {
+      setDeletion('running');
+      change(deletePushMessage([detailId]));
+    };
     showAlert({
       content: I18n.t('glucose.notification.warn.confirmDelete'),
       buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: confirm }],
@@ -102,7 +105,7 @@ function MessagePage({ pushId, row }: Props) {
           isPaired
           name={I18n.t('common.remove')}
           icon={images.btn_nv_del}
-          isDisabled={!message || isDeleting || isDeleted}
+          isDisabled={!message || isDeleting || deletion !== null}
           onPress={() => message && doDelete(message)}
         />
       </View>
@@ -110,8 +113,8 @@ function MessagePage({ pushId, row }: Props) {
   });
 
   return (
-    <ScreenPage isLoading={isOpening || isDeleting} style={styles.page}>
-      {message && !isOpening && !isDeleting && !isDeleted && (
+    <ScreenPage isLoading={isOpening || deletion === 'running'} style={styles.page}>
+      {message && !isOpening && !deletion && (
         <>
           <Heading title={message.pushTitle} time={message.pushTime} />
           <ScrollView>
