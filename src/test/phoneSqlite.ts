@@ -3,7 +3,7 @@ import initSqlJs, { type Database, type Statement } from 'sql.js';
 /** The files of a phone, by name, as they lie there while nobody has them open. */
 export const files = new Map<string, Uint8Array>();
 
-/** On a full phone files can be read and deleted. A fault fails whatever is asked. */
+/** On a full phone files can be read, and deleted to make room. A fault fails whatever is asked. */
 export const state = { isFull: false, fault: '' };
 
 interface Connection {
@@ -99,6 +99,7 @@ export default {
       const name = path.slice(1);
       if (connections.has(name)) fail(`Unable to delete database '${name}' that is currently open`);
       if (!files.delete(name)) fail(`Database '${name}' not found`);
+      state.isFull = false;
     }),
   NativeDatabase,
   NativeStatement,

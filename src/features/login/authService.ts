@@ -112,13 +112,15 @@ async function emptyPhone(keepGlucoseOf?: string) {
   void postMessage({ task: 'reset' });
   // Should the app end halfway, the next login finds no owner and empties everything again.
   await blankStoredOwner();
-  if (!keepGlucoseOf) await Promise.all([forgetSettings(), deleteDicomFolder(true)]);
+  if (!keepGlucoseOf) await deleteDicomFolder(true);
   const emptied = Database.reset({ keepGlucoseOf }).catch((error: unknown) => {
     if (!keepGlucoseOf) throw error;
     // What stays is this person's own.
     console.warn('[emptyPhone] error:', error);
   });
   await Promise.all([emptied, put(path`protobuf/sync/reset`)]);
+  // A full phone has no room to note it before. Kept settings would be sent as those of whoever comes next.
+  if (!keepGlucoseOf) await forgetSettings();
   // Where there is no room for them, people go on without health data.
   void openHealthData();
 }

@@ -368,17 +368,28 @@ test('an account that could not be removed stays in the list', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await start();
   await loggedIn();
-  jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
+  const writing = jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
   store.dispatch(doDeleteLoginCompanyAccount(accounts()));
   await waitFor(() => expect(state().auth.errorMsgLogin).not.toBe(''));
+  writing.mockRestore();
 });
 
-test('somebody else comes in on a full phone without health data, and reads why', async () => {
+test('somebody else comes in on a full phone without health data or settings of the former, and reads why', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
   await Database.executeQuery(`INSERT INTO DeleteLog VALUES ('of amy', 'Step')`);
-  phone.state.isFull = true;
+  await setParamsFromStorage(HEALTH_RECORD_SEQ_SETTING, { Sleep: 1, modifyTime: Date.now() });
+  const { setItem } = keyValueStore;
+  const writing = jest.spyOn(keyValueStore, 'setItem');
+  writing.mockImplementation((key, value) =>
+    phone.state.isFull ? Promise.reject(new Error('The disk is full')) : setItem(key, value),
+  );
   service.answer('currentUser', { accountUID: 'ben' });
+  service.answer('api/getUserAccountInfo', { healthRecordSeqDefine: [{ defType: 'Sleep', listseq: 2 }] });
+  phone.state.isFull = true;
   await start();
   await loggedIn();
+  expect(AppGlobal.healthRecordSeqSetting).toEqual({ Sleep: 2 });
+  expect(service.count('api/userAccountInfo/update')).toBe(0);
   expect(alerts.get()).toMatchObject([{ content: expect.stringContaining('儲存空間已滿') as string }]);
   expect(phone.files.size).toBe(0);
 });
