@@ -97,6 +97,18 @@ test('a phone that was full from the start keeps nobody from coming in', async (
   expect(openingNotice(await Database.db.catch((error: unknown) => error))).toContain('儲存空間已滿');
 });
 
+test('a login waits for no database that never answers', async () => {
+  const silent = (['ensureDatabasePathExistsAsync', 'deleteDatabaseAsync'] as const).map((call) =>
+    jest.spyOn(phone.default, call).mockReturnValue(new Promise(() => undefined)),
+  );
+  jest.useFakeTimers();
+  const failure = expect(start().Database.reset()).rejects.toThrow('DatabaseClosed');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await failure;
+  jest.useRealTimers();
+  silent.forEach((call) => call.mockRestore());
+});
+
 test('files tell the version of their schema, also those from before it was counted', async () => {
   const version = (Database: ReturnType<typeof start>['Database']) => Database.selectQuery('PRAGMA user_version');
   const { Database } = start();

@@ -18,15 +18,17 @@ export interface SqliteFile {
   close(): Promise<void>;
 }
 
+type DatabaseCode = Awaited<ReturnType<typeof fetchDatabaseCode>>;
+
 /** A browser that can't load the worker behind the database never answers. */
-async function openInTime(name: string) {
-  const { openDatabaseAsync } = await untilLoaded(fetchDatabaseCode);
+async function inTime<Result>(name: string, ask: (code: DatabaseCode) => Promise<Result>) {
+  const code = await untilLoaded(fetchDatabaseCode);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error(`${name} did not open within 30 seconds`)), 30_000);
+    timer = setTimeout(() => reject(new Error(`${name} did not answer within 30 seconds`)), 30_000);
   });
   try {
-    return await Promise.race([openDatabaseAsync(name), late]);
+    return await Promise.race([ask(code), late]);
   } finally {
     clearTimeout(timer);
   }
@@ -35,7 +37,7 @@ async function openInTime(name: string) {
 /** Opens a database file in the app's own storage, and creates it where there is none. */
 export async function openSqlite(name: string): Promise<SqliteFile> {
   await untilReleased();
-  const file = await openInTime(name);
+  const file = await inTime(name, ({ openDatabaseAsync }) => openDatabaseAsync(name));
 
   const prepare = async (sql: string) => {
     const statement = await file.prepareAsync(sql);
@@ -67,8 +69,7 @@ export async function openSqlite(name: string): Promise<SqliteFile> {
 /** Deletes a database file that nobody has open here. */
 export async function deleteSqlite(name: string) {
   await untilReleased();
-  const { deleteDatabaseAsync } = await untilLoaded(fetchDatabaseCode);
-  await deleteDatabaseAsync(name).catch((error: unknown) => {
+  await inTime(name, ({ deleteDatabaseAsync }) => deleteDatabaseAsync(name)).catch((error: unknown) => {
     // There is nothing to delete where not even the file could be made.
     if (!String(error).includes('not found')) throw error;
   });
