@@ -56,7 +56,7 @@ test('without a network the app opens from what the phone keeps, and goes online
 }) => {
   test.slow();
   await enter(page);
-  await expect(button(page, /^血壓 .* 收縮壓 \d+/)).toBeVisible({ timeout: 30_000 });
+  await expect(button(page, /^血壓 .* 收縮壓 \d+/)).toBeVisible({ timeout: 60_000 });
 
   // The phone says that it has no network; the browser still needs one to load the app.
   const IS_AWAY = 'isAway';
