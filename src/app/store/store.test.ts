@@ -4,6 +4,7 @@ import { I18n } from '../../i18n/I18n';
 import { ask } from '../../test/app';
 import { page, playService } from '../../test/service';
 import { AppGlobal } from '../../core/AppGlobal';
+import { DatabaseClosed } from '../../core/database/DatabaseFile';
 import { HttpError } from '../../core/http/HttpError';
 import { currentSession } from '../../core/session';
 import type { Action } from '../../core/store/Action';
@@ -40,6 +41,11 @@ test.each([
   expect(getState().language.state).toBe('UPDATE_LANGUAGE_CODE_FAILURE');
   dispatch({ type: 'COMPANY_LOGIN' });
   expect(getState().network.isShowNetInfo).toBe(false);
+});
+
+test('whoever saves health data on a full phone reads why they are not kept', () => {
+  dispatch(failure(new DatabaseClosed(new Error('database or disk is full'))));
+  expect(getState().network.title).toContain('儲存空間已滿');
 });
 
 test('an offline phone stays offline, whatever asks for the banner', () => {

@@ -25,4 +25,4 @@ const TEXTS = Platform.select({
 const isFull = (error: unknown) => error instanceof DatabaseClosed && String(error.cause).includes('disk is full');
 
 /** What people can do when the health data on their device can't be opened. */
-export const openingNotice = (error?: unknown) => (isFull(error) ? FULL : TEXTS)[I18n.locale];
+export const openingNotice = (error: unknown) => (isFull(error) ? FULL : TEXTS)[I18n.locale];

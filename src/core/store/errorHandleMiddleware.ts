@@ -8,11 +8,11 @@ import type { Action } from './Action';
 import { closeNetInfo, showNetInfo } from './netInfoActions';
 import type { RootState } from './RootState';
 
-const BANNER_TITLES: Record<string, () => string | undefined> = {
+const BANNER_TITLES: Record<string, (failure: unknown) => string | undefined> = {
   NetworkTimeout: () => I18n.t('Network.notConnectedServerMsg'),
   timeout: () => I18n.t('Network.timeout'),
   NetworkDisconnect: () => undefined,
-  DatabaseClosed: () => openingNotice(),
+  DatabaseClosed: openingNotice,
 };
 
 const messageOf = (payload: unknown) => (payload instanceof Error ? payload.message : undefined);
@@ -42,7 +42,7 @@ export const errorHandleMiddleware: Middleware<object, RootState, Dispatch<Actio
       AppGlobal.disconnectedNetwork();
       if (!action.type) console.warn('[errorHandleMiddleware] Action No Defined Type:', messageOf(payload));
       handOn('timeout or NetworkTimeout');
-      dispatch(showNetInfo(bannerTitle()));
+      dispatch(showNetInfo(bannerTitle(payload)));
       return;
     }
 
