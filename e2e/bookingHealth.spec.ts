@@ -125,7 +125,11 @@ test('a questionnaire that could not be tied to a booking on tour is the first t
 }) => {
   test.slow();
   await start(page, 'tour');
-  for (const title of ['健檢前健康問卷', '噪音作業問卷', '粉塵作業問卷']) await answer(page, title);
+  await answer(page, '健檢前健康問卷');
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: '噪音作業問卷' })).toBeVisible();
+  // A message that people read meanwhile asks for nothing again.
+  await readMessage(page, '健檢預約');
+  for (const title of ['噪音作業問卷', '粉塵作業問卷']) await answer(page, title);
   await findMonth(page);
   await freeDays(page).last().click();
 

@@ -1,3 +1,4 @@
+import type { StoredQuestionnaire } from '../../surveyPage/surveyService';
 import type { CheckupProgram } from '../packages/bookingProposalService';
 
 export { BookingSurvey } from './screens/BookingSurvey';
@@ -28,6 +29,8 @@ declare module '../../../navigation/params' {
             resvDate: string;
             resvId: Id;
           };
+      /** What the service has stored so far. With it a questionnaire goes, so that nobody can hand it in twice. */
+      replies?: readonly StoredQuestionnaire[];
     };
   }
 }

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { offerAgain, showAlert } from '../../../../components/dialogs/showAlert';
 import { FailedLoad } from '../../../../components/page/FailedLoad';
@@ -27,15 +27,14 @@ import { type SurveyAnswers, titleOf } from '../../../surveyPage/shared/surveyMe
 
 /** The questionnaires of a booking, one after the other: those before it, or the hospital's own once it is applied for. */
 export function BookingSurvey() {
-  const { model } = useRoute<RouteProp<ScreenParamList, 'BookingSurvey'>>().params;
+  const { model, replies = [] } = useRoute<RouteProp<ScreenParamList, 'BookingSurvey'>>().params;
+  const navigation = useNavigation();
   const isTour = model.step === 2 && model.isTour;
   const recordFrom = model.step === 2 ? 'QuestChk' : 'QuestChkHospital';
   const page = useRef<SurveyHandle>(null);
   const openStep = useBookingSteps();
   useStepBack(() => openStep('BookingHealth', undefined, ['bookingHealth']));
 
-  /** What the service has stored so far. With it a questionnaire goes, so that nobody can hand it in twice. */
-  const [replies, setReplies] = useState<readonly StoredQuestionnaire[]>([]);
   const [isSaving, setSaving] = useState(false);
   const dnoteId = questionnairesOf(model)[replies.length];
 
@@ -84,8 +83,8 @@ export function BookingSurvey() {
       return;
     }
     const stored = [...replies, answer.payload];
-    setReplies(stored);
     if (stored.length === questionnairesOf(model).length) goOn(stored);
+    else navigation.dispatch(CommonActions.setParams({ replies: stored }));
   });
 
   const submit = (answers: SurveyAnswers) => {
