@@ -11,7 +11,7 @@ test('what the service leaves out is empty', () => {
 });
 
 test.each([
-  [{ name: 'Ms. Lin', friends: [{ secret: 'Health2026' }] }, 'Expected something else in friends'],
+  [{ name: 'Ms. Lin', friends: { secret: 'Health2026' } }, 'Expected Array in friends'],
   [[], 'Expected an object'],
   ['Health2026', 'Expected Object'],
 ])('an error names the place, and nothing of the data', (data, message) => {
@@ -32,21 +32,17 @@ test('an object that may lack all it has may be an empty list, but no other one'
   expect(() => parse(orNothing(person), null)).toThrow(TypeError);
 });
 
+const row = v.object({ id: v.number() });
 test.each([
-  ['empty rows', [null, { id: 1 }, null], [{ id: 1 }], [{ id: 1 }]],
-  ['a row that cannot be read', ['odd', { id: 1 }], [{ id: 1 }], TypeError],
-  ['only such rows', ['odd', {}], TypeError, TypeError],
-  ['only empty rows', [null], [], []],
-])('a list with %s, to be read and to be saved back', (_case, rows, read, saved) => {
+  ['empty rows', [null, { id: 1 }, null], [[{ id: 1 }], [{ id: 1 }], [{ id: 1 }]]],
+  ['a row that cannot be read', ['odd', { id: 1 }], [[{ id: 1 }], [{ id: 1 }], null]],
+  ['only such rows', ['odd', {}], [[], null, null]],
+  ['only empty rows', [null], [[], [], []]],
+  ['nothing', null, [[], null, null]],
+])('a list with %s, as a part, as an answer, and to be saved back', (_case, rows, expected) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const row = v.object({ id: v.number() });
-  for (const [shape, expected] of [
-    [givenList(row), read],
-    [wholeList(row), saved],
-  ] as const) {
-    if (expected === TypeError) expect(() => parse(shape, rows)).toThrow(TypeError);
-    else expect(parse(shape, rows)).toEqual(expected);
-  }
+  const read = [listOf, givenList, wholeList].map((list) => v.safeParse(list(row), rows));
+  expect(read.map(({ success, output }) => (success ? output : null))).toEqual(expected);
 });
 
 test('a yes or no is taken wherever it stands', () => {

@@ -11,12 +11,12 @@ export const isYes = (value: unknown) => Boolean(value) && !NOES.includes(value)
 export const anything = v.optional(v.unknown());
 export const flag = v.pipe(v.optional(v.unknown(), false), v.transform(isYes));
 
-/** A yes or no that has to be there. */
-export const givenFlag = v.pipe(
+/** Anything but an empty answer. */
+export const givenAnything = v.pipe(
   v.unknown(),
   v.check((answer) => answer !== null),
-  v.transform(isYes),
 );
+export const givenFlag = v.pipe(givenAnything, v.transform(isYes));
 
 // A union would try each of its types in turn, which long lists make people wait for.
 const textOrNumber = v.custom<string | number>((given) => typeof given === 'string' || typeof given === 'number');
@@ -72,27 +72,25 @@ export const orNothing = <Shape extends v.GenericSchema>(shape: Shape) =>
   );
 
 const isThere = <Row>(row: Row): row is NonNullable<Row> => row !== null && row !== undefined;
+/** Rows that are empty are null here, and those that can't be read undefined. */
+const readRows = <Item extends v.GenericSchema>(item: Item) => v.array(v.fallback(v.nullish(item), undefined));
+const keepRead = <Row>(rows: readonly Row[]) => {
+  if (rows.some((row) => row === undefined)) console.warn('[fields] A list had rows that could not be read');
+  return rows.filter(isThere);
+};
 
-/**
- * A list that people save back as a whole. Only empty rows are left out: one that can't be read would be gone with the next
- * save, so it costs the answer.
- */
-export const wholeList = <Item extends v.GenericSchema>(item: Item) =>
-  v.pipe(
-    v.array(v.nullable(item)),
-    v.transform((rows) => rows.filter(isThere)),
-  );
+/** A list; an empty answer counts as an empty one. No row costs more than itself. */
+export const listOf = <Item extends v.GenericSchema>(item: Item) =>
+  v.nullish(v.pipe(readRows(item), v.transform(keepRead)), () => []);
 
-/** A list that has to be there. One row that can't be read doesn't cost the others. */
+/** A list that has to be there. Where no row of it can be read, people don't hear that there is none. */
 export const givenList = <Item extends v.GenericSchema>(item: Item) =>
   v.pipe(
-    v.array(v.fallback(v.nullish(item), undefined)),
+    readRows(item),
     v.check((rows) => rows.length === 0 || rows.some((row) => row !== undefined)),
-    v.transform((rows) => {
-      if (rows.includes(undefined)) console.warn('[givenList] Left out what could not be read');
-      return rows.filter(isThere);
-    }),
+    v.transform(keepRead),
   );
 
-/** A list; an empty answer counts as an empty one. */
-export const listOf = <Item extends v.GenericSchema>(item: Item) => v.nullish(givenList(item), () => []);
+/** A list that people save back as a whole: a row that can't be read would be gone then, so it costs the answer. */
+export const wholeList = <Item extends v.GenericSchema>(item: Item) =>
+  v.pipe(v.array(v.nullable(item)), v.transform(keepRead));

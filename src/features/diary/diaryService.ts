@@ -6,6 +6,7 @@ import {
   givenNumber,
   listOf,
   number,
+  orNothing,
   text,
   textOrNull,
   wholeList,
@@ -45,16 +46,18 @@ const entry = v.object({
 });
 export type DiaryEntry = v.InferOutput<typeof entry>;
 
-const recordPage = v.object({ content: listOf(entry), number: givenNumber, last: flag });
+const recordPage = v.object({ content: givenList(entry), number: givenNumber, last: flag });
 export type DiaryPage = v.InferOutput<typeof recordPage>;
 
 const counts = listOf(v.object({ itemCode: text, dataCount: givenNumber }));
-const statistics = v.object({
-  mood: counts,
-  habit: counts,
-  symptom: counts,
-  memos: listOf(v.object({ diaryDate: stamp, diaryMemo: textOrNull })),
-});
+const statistics = orNothing(
+  v.object({
+    mood: counts,
+    habit: counts,
+    symptom: counts,
+    memos: listOf(v.object({ diaryDate: stamp, diaryMemo: textOrNull })),
+  }),
+);
 export type Statistics = v.InferOutput<typeof statistics>;
 
 const severities = givenList(v.object({ date: stamp, severity: number }));

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { givenList, orNothing } from '../../core/http/fields';
+import { givenAnything, givenList, orNothing } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 import { latestKeyReport, preHraReport } from './keyReportRecords';
 
@@ -7,10 +7,6 @@ import { latestKeyReport, preHraReport } from './keyReportRecords';
 export type FilterType = 'HRA' | 'PRE';
 
 const id = v.union([v.pipe(v.string(), v.nonEmpty()), v.number()]);
-const anyAnswer = v.pipe(
-  v.unknown(),
-  v.check((answer) => answer !== null),
-);
 const engineStatus = v.object({ runId: v.nullish(id), running: v.optional(v.unknown()) });
 
 export const findAllLatestKeyReportService = (filterType: FilterType) =>
@@ -25,7 +21,7 @@ export const getLastRunPreHRAReportService = (filterType: FilterType, keyCode: s
   );
 
 export const startHraEngineForAPPOverviewService = (keyCode: string) =>
-  get(path`api/hraapi/startHraEngineForAPPOverview/PRE/${keyCode}`, anyAnswer);
+  get(path`api/hraapi/startHraEngineForAPPOverview/PRE/${keyCode}`, givenAnything);
 
 export const overviewRunIdService = () => get(path`api/hraapi/overview/runId`, v.object({ runId: id }));
 

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { day, flag, givenFlag, listOf, number, text, value } from '../../../core/http/fields';
+import { day, flag, givenFlag, listOf, number, orNothing, text, value } from '../../../core/http/fields';
 import { get, path, post } from '../../../core/http/service';
 import { type StoredQuestionnaire, storedQuestionnaire } from '../../surveyPage/surveyService';
 
@@ -28,10 +28,12 @@ const places = {
 
 const reserveDay = v.object({ ...places, /** "YYYY/MM/DD" */ resvDate: day });
 export type ReserveDay = v.InferOutput<typeof reserveDay>;
-const reserveEvents = v.object({
-  /** How many days ahead a checkup can be booked. */ preDays: number,
-  list: listOf(reserveDay),
-});
+const reserveEvents = orNothing(
+  v.object({
+    /** How many days ahead a checkup can be booked. */ preDays: number,
+    list: listOf(reserveDay),
+  }),
+);
 export type ReserveEvents = v.InferOutput<typeof reserveEvents>;
 
 const locationSlot = v.object({
@@ -43,7 +45,7 @@ const locationSlot = v.object({
   chkLocation: text,
 });
 export type LocationSlot = v.InferOutput<typeof locationSlot>;
-const locationSlots = v.object({ locList: listOf(locationSlot) });
+const locationSlots = orNothing(v.object({ locList: listOf(locationSlot) }));
 export type LocationSlots = v.InferOutput<typeof locationSlots>;
 
 /** A day or slot to be booked. */

@@ -54,6 +54,7 @@ test('a tour names its special checks, and shows at once where it was moved', as
 
 test.each([
   [{ perDays: 5 }, 'SUCCESS', 1],
+  [[], 'SUCCESS', 1],
   [{ isFull: true }, 'SUCCESS', 0],
   [{ errorMsg: 'leave' }, 'SUCCESS', 0],
   [null, 'FAILURE', 0],

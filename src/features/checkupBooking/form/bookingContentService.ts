@@ -105,7 +105,7 @@ export const getReservContentService = (resvId: string | number) =>
 export const doTempSaveService = (form: ReservationForm) =>
   post(path`client/booking/reservation`, form, reservationContent);
 
-export const doApplyService = (form: ReservationForm) => post(path`client/booking/apply`, form, applyResult);
+export const doApplyService = (form: ReservationForm) => post(path`client/booking/apply`, form, orNothing(applyResult));
 
 export const updateAfterApplyService = (applied: { resvId: string | number; resvDate: string; type: ProgramType }) =>
   post(path`client/questionnaire/updateAfterApply`, applied);

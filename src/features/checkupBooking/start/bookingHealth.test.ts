@@ -9,6 +9,7 @@ const rule = { id: 1, fileName: 'booking.pdf' };
 const passed = { rule, seniorityNotMatch: true };
 
 test.each([
+  [[], I18n.t('bookingIndex.error.notAvailable')],
   [{ clLeverNotGiven: true, crLevelLimit: true }, I18n.t('bookingIndex.error.clLeverNotGiven')],
   [{ ...passed, crLevelLimit: true, crLevel: 'B' }, '您的健檢類別(B)不允許自行預約'],
   [{ systemRoleLimit: 'Y', systemRole: '約聘' }, '您的使用者類別(約聘)不允許自行預約'],

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { flag, listOf, number, text, value } from '../../../core/http/fields';
+import { flag, listOf, number, orNothing, text, value } from '../../../core/http/fields';
 import { get, path } from '../../../core/http/service';
 import { checkupProgram } from '../packages/bookingProposalService';
 
@@ -39,7 +39,7 @@ export type ResvRule = v.InferOutput<typeof resvRule>;
 const reservationNum = v.object({ num: number });
 export type ReservationNum = v.InferOutput<typeof reservationNum>;
 
-export const getCheckResvRuleService = () => get(path`client/booking/checkResvRule`, resvRule);
+export const getCheckResvRuleService = () => get(path`client/booking/checkResvRule`, orNothing(resvRule));
 
 /** How many checkups the person has booked this year. */
 export const getReservationNumService = () => get(path`client/booking/reservationNum`, reservationNum);
