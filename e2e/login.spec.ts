@@ -70,9 +70,12 @@ test.describe('what is wrong is said, and the form stays usable', () => {
 
   test('a company', async ({ page }) => {
     await button(page, '企業登入').click();
-    await field(page, '公司代碼').fill('nobody');
-    await field(page, '公司代碼').press('Tab');
-    await expect(page.getByRole('alert')).toContainText('公司');
+    for (const code of ['', 'nobody']) {
+      await field(page, '公司代碼').fill(code);
+      await field(page, '公司代碼').press('Tab');
+      await expect(page.getByRole('alert')).toContainText('公司');
+      await button(page, '關閉').click();
+    }
     await expect(button(page, '登入')).toBeDisabled();
   });
 });

@@ -1,6 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
 import { alerts } from '../../components/dialogs/showAlert';
-import { BASIC_MEASUREMENT, HEALTH_RECORD_SEQ_SETTING, LOGIN_ACCOUNTS } from '../../core/appConstants';
+import {
+  AVATAR_SOURCE,
+  BASIC_MEASUREMENT,
+  HEALTH_RECORD_SEQ_SETTING,
+  LOGIN_ACCOUNTS,
+  LOGIN_USER_INFO,
+} from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
 import { dicomFolder } from '../../core/ports/dicomFolder';
@@ -26,7 +32,7 @@ import {
 import { loginInfoOf } from './authState';
 import { NO_ACCOUNT, type StorageData } from './loginRecords';
 import { findOfflineLogin } from './storedLogin';
-import { getLoginAccountInfos } from './storedRecords';
+import { getLoginAccountInfos, getLoginUserInfo } from './storedRecords';
 
 jest.mock('../../core/ports/sqlite');
 jest.mock('../../core/ports/httpTraces', () => ({ clearCookies: jest.fn() }));
@@ -255,12 +261,21 @@ test('a phone without an id lets people in, and keeps their accounts', async () 
   unnamed.mockRestore();
 });
 
-test('a failed photo costs only the photo', async () => {
-  service.answer('api/getUserInfo', status(500));
-  await start();
-  await loggedIn();
-  expect(state().auth.errorMsgLogin).toBe('');
-});
+test.each([
+  ['amy', expect.objectContaining({ uri: 'data:image/jpeg;base64,Zm90bw==' })],
+  ['ben', AVATAR_SOURCE],
+])(
+  'where no photo comes, that of the last login stays, if it was of the same account: %s',
+  async (accountUID, shown) => {
+    await setParamsFromStorage(LOGIN_USER_INFO, { accountUID, photo: 'Zm90bw==' });
+    service.answer('api/getUserInfo', status(500));
+    await start();
+    await loggedIn();
+    expect(state().auth.errorMsgLogin).toBe('');
+    expect(AppGlobal.avatarSource).toEqual(shown);
+    await waitFor(async () => expect((await getLoginUserInfo())?.accountUID).toBe('amy'));
+  },
+);
 
 /** Holds a call of the service; tells when it has come, and lets it go on. */
 const holdCall = (path: string) => {

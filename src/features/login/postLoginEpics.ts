@@ -27,6 +27,7 @@ import { getStoredOwner } from './storedLogin';
 import {
   getLocalGlucoseSetting,
   getLocalHealthRecordSeq,
+  getLoginUserInfo,
   phoneId,
   saveAccounts,
   type StoredGlucoseSetting,
@@ -196,20 +197,25 @@ export const getPersonalDefineDataEpic = stepEpic(
   loginFailure('GET_PERSONAL_DEFINED_SETTING_FAILURE'),
 );
 
-/** Ends the login with the person's photos. Without them it ends all the same, unless the token was refused. */
+/**
+ * Ends the login with the person's photos. Without an answer it ends all the same, with those that the phone keeps, unless the
+ * token was refused.
+ */
 export const getUserPhotoEpic = stepEpic(
   'HOME',
   async () => {
     const { loginId, name, uid, mail } = AppGlobal.user;
-    const info = await getUserPhoto().catch((error: unknown) => {
+    const info = await getUserPhoto().catch(async (error: unknown) => {
       if (isRefused(error)) throw error;
+      const stored = await getLoginUserInfo();
+      const kept = stored?.accountUID === uid ? stored : null;
       return {
         accountId: loginId,
         accountName: name,
         accountUID: uid,
         emailOffice: mail,
-        photo: null,
-        companyPhoto: null,
+        photo: kept?.photo,
+        companyPhoto: kept?.companyPhoto,
       };
     });
     const { accountId, accountName, accountUID, companyPhoto, photo, emailOffice } = info;

@@ -6,7 +6,9 @@ import { BookingCalendar } from './screens/BookingCalendar';
 const EVENTS = 'client/booking/reserveEvents';
 
 test('how many days ahead people can book stays on show while the next month is loaded', async () => {
-  const service = playService({ [EVENTS]: { preDays: 10, list: [{ id: 1, resvDate: '2027/01/04', resvCnt: 2, resvNum: 1 }] } });
+  const service = playService({
+    [EVENTS]: { preDays: 10, list: [{ id: 1, resvDate: '2027/01/04', resvCnt: 2, resvNum: 1 }] },
+  });
   const model = { program: { progYear: 2027 }, ruleId: 1, hospitalId: 2, progSubId: 3, isTour: false };
   renderScreen(BookingCalendar, { params: { model } });
   await screen.findByText(/10天/);

@@ -19,7 +19,10 @@ interface Props {
   onFind: (code: string) => void;
 }
 
-/** The company of a login page. Its code is looked up whenever the field is left. Keyboards and pasting add blanks. */
+/**
+ * The company of a login page. Its code is looked up whenever the field is left, so that people read why they can't go on.
+ * Keyboards and pasting add blanks.
+ */
 export function CompanyField({ code, name, onClear, isFinding, onFocus, onChange, onFind }: Props) {
   if (!name) {
     return (
@@ -31,7 +34,7 @@ export function CompanyField({ code, name, onClear, isFinding, onFocus, onChange
         editable={!isFinding}
         value={code}
         onFocus={onFocus}
-        onBlur={() => code && onFind(code)}
+        onBlur={() => onFind(code)}
         onChangeText={(typed) => onChange(typed.trim())}
         button={isFinding && <Spinner size="small" color={color.white} style={styles.clear} />}
       />
