@@ -1,11 +1,15 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
+import { I18n } from '../../i18n/I18n';
 import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { getBasicOrgans, getHealthReport, getHealthReportContent, getItemValues } from './healthReportActions';
 import { getReportOthers } from './healthReportService';
+import { HealthReport } from './screens/HealthReport';
 import { Hra } from './screens/Hra';
 import { OrganSelector } from './screens/OrganSelector';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const reports = [
   { id: 2, checkDate: '2026-11-12', fileName: 'a.pdf||1', hraFlag: 'false' },
@@ -86,6 +90,18 @@ test('a filter asks for organs and abnormal values, and leaves the whole content
   service.answer('api/healthReport/reportOthers/2', status(500));
   await ask(store, getHealthReportContent(report));
   expect(slice()).toMatchObject({ isFilterReport: true, abnormalOnly: true, isLoading: false });
+});
+
+test('the filter of an earlier visit counts no more once the reports could not be loaded anew', async () => {
+  const { service, store, slice } = await settled({
+    'api/healthReport/reportContent/2/NA/true': [row('LDL')],
+  });
+  await ask(store, getHealthReportContent(slice().selectedReport!, true, 'NA', true));
+  service.answer('api/healthReport/reportContent/2', status(500));
+  renderScreen(HealthReport, { store });
+  await screen.findByText(I18n.t('common.error_getData'));
+  fireEvent.press(screen.getByText(/2025\/11\/14/));
+  await waitFor(() => expect(slice()).toMatchObject({ selectedReport: { id: '1' }, isFilterReport: false }));
 });
 
 test('a report without rows is empty and keeps what the list says about its assessment', async () => {

@@ -77,7 +77,10 @@ export function HealthReport() {
           <ReportCards
             reports={reports}
             selectedId={report?.id}
-            onSelect={(next) => dispatch(getHealthReportContent(next, isFilterReport, checkOrgans, abnormalOnly))}
+            onSelect={(next) =>
+              // While no report is on show, nothing says that there is a filter of an earlier visit.
+              dispatch(getHealthReportContent(next, report !== null && isFilterReport, checkOrgans, abnormalOnly))
+            }
           />
           {!report ? (
             <FailedLoad onRetry={reload} />
