@@ -27,6 +27,8 @@ interface Props {
   fileNameMap: FileNameMap;
   /** Joins year, month and day. */
   separator: Separator;
+  /** A card without pages shows long names in full. */
+  isWhole?: boolean;
 }
 
 const requestFor = ({ kind, id }: RecordPage, fromRef: boolean) =>
@@ -35,7 +37,7 @@ const requestFor = ({ kind, id }: RecordPage, fromRef: boolean) =>
     : queryXmldetaildata({ mainId: id, orderCodes: '', refFlag: 'Y', fromRef });
 
 /** One record of the passbook, with the records that belong to it on pages beside it. */
-export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separator }: Props) {
+export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separator, isWhole = false }: Props) {
   const record = useAppSelector(({ healthBook }) => healthBook.detailList);
   const isLoading = useAppSelector(({ healthBook }) => healthBook.isLoading);
   const openMedicine = useMedicineDetail();
@@ -82,6 +84,7 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
       record={record}
       askedType={pages[index]?.kind ?? mhbType}
       isPaged={isPaged}
+      isWhole={isWhole}
       fileNameMap={fileNameMap}
       separator={separator}
     />
@@ -98,7 +101,7 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
           style={passbookDetailStyles.wrapper}
         />
       ) : (
-        <View style={passbookDetailStyles.wrapper}>{card}</View>
+        <View style={passbookDetailStyles.alone}>{card}</View>
       )}
       {isEmpty && <Text style={styles.empty}>{I18n.t('healthReport.noRecordContent')}</Text>}
       {!isEmpty && !(isPaged && isLoading) && (

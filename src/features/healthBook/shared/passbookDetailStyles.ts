@@ -16,10 +16,12 @@ const row = {
 export const passbookDetailStyles = StyleSheet.create({
   /** Holds the card and the dots of the pages. */
   wrapper: { height: 235 },
+  alone: { minHeight: 235, paddingBottom: 16 },
   card: {
-    height: 170,
+    minHeight: 170,
     marginTop: 20,
     marginHorizontal: 10,
+    paddingVertical: 6,
     paddingHorizontal: 16,
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -15,6 +15,7 @@ export function HealthScheduleBook() {
       ref009={ref009}
       fileNameMap={fileNameMapData}
       separator="-"
+      isWhole
     />
   );
 }
