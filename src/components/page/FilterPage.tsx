@@ -12,6 +12,8 @@ interface Props {
   title: string;
   /** Takes back every choice, and stays. */
   onClear?: () => void;
+  /** The answer to the choices is under way, and the list will go by them. */
+  isClearDisabled?: boolean;
   /** Leaves without the changes. */
   onClose: () => void;
   onConfirm: () => void;
@@ -22,7 +24,16 @@ interface Props {
 }
 
 /** The conditions of a list, white on the gradient. */
-export const FilterPage = ({ title, onClear, onClose, onConfirm, isConfirmDisabled, isLoading, children }: Props) => (
+export const FilterPage = ({
+  title,
+  onClear,
+  isClearDisabled,
+  onClose,
+  onConfirm,
+  isConfirmDisabled,
+  isLoading,
+  children,
+}: Props) => (
   <GradientPage
     title={title}
     left={
@@ -31,6 +42,7 @@ export const FilterPage = ({ title, onClear, onClose, onConfirm, isConfirmDisabl
           side="left"
           isWhite
           isGuarded={false}
+          isDisabled={isClearDisabled}
           text={I18n.t('healthReport.clearFilter')}
           onPress={onClear}
         />

@@ -38,7 +38,7 @@ export function HeaderButton({
   isBlack = false,
   isTeal = false,
   isDisabled = false,
-  disabledColor = color.off,
+  disabledColor = isWhite ? 'rgba(255,255,255,0.3)' : color.off,
   isPaired = false,
   isGuarded = true,
   onPress,

@@ -16,6 +16,7 @@ import {
 import { getDiseaseCodeList, getHospitalList, uploadName } from './healthBookService';
 import { passbookBody } from './passbookBody';
 import { lastQuery } from './passbookQuery';
+import { HealthBookSelector } from './screens/HealthBookSelector';
 import { RecordView } from './shared/RecordView';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
@@ -115,6 +116,22 @@ test('giving up the changes brings back the lists of the last query, not its dat
     selectedSearchTypes: chosen,
     searchFilterStartDate: '',
   });
+});
+
+test('a filter whose answer is under way cannot be cleared, as the list will go by it', async () => {
+  const filtered = `${RECORDS}/2024-03-05/d/NA/NA/NA`;
+  const service = playService({ [filtered]: found });
+  const release = service.hold(filtered);
+  const store = configureStore();
+  const payload = { ...conditions, searchFilterStartDate: '2024-03-05' };
+  store.dispatch(doQueryXmlSingleData('2024-03-05', 'd', 'NA', 'NA', 'NA', 'D', '1', 'M', payload));
+  renderScreen(HealthBookSelector, { store, params: { searchRange: 'D' } });
+  fireEvent.press(screen.getByText('清除'));
+  expect(store.getState().healthBook.searchFilterStartDate).toBe('2024-03-05');
+  release();
+  await settled(store);
+  fireEvent.press(screen.getByText('清除'));
+  expect(store.getState().healthBook.searchFilterStartDate).toBe('');
 });
 
 test('a file that is handed in bears the local time in the years of the Republic', () => {

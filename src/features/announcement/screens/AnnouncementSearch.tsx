@@ -50,7 +50,6 @@ export function AnnouncementSearch() {
           isWhite
           text={I18n.t('common.confirm2')}
           isDisabled={searchTitle === ''}
-          disabledColor="rgba(255,255,255,0.3)"
           onPress={confirm}
         />
       }

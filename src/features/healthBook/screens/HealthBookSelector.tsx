@@ -108,6 +108,7 @@ export function HealthBookSelector() {
     <FilterPage
       title={I18n.t('healthReport.filterOrgan')}
       onClear={clearAllFilter}
+      isClearDisabled={healthBook.isLoadingHomePage}
       onClose={doUnChangeAndBack}
       onConfirm={doConfirm}
       isLoading={healthBook.isLoadingHomePage}
