@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { givenAnything, givenList, orNothing } from '../../core/http/fields';
+import { givenAnything, givenList, nothing } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 import { latestKeyReport, preHraReport } from './keyReportRecords';
 
@@ -12,13 +12,15 @@ const engineStatus = v.object({ runId: v.nullish(id), running: v.optional(v.unkn
 export const findAllLatestKeyReportService = (filterType: FilterType) =>
   get(path`api/keyreport/newfindAllLatestKeyReport/${filterType}`, givenList(latestKeyReport));
 
-/** An organ without a report gives an empty answer. */
-export const getLastRunPreHRAReportService = (filterType: FilterType, keyCode: string, extendPRE = false) =>
-  get(
+/** An organ without a report gives an empty answer or list: both are null. */
+export async function getLastRunPreHRAReportService(filterType: FilterType, keyCode: string, extendPRE = false) {
+  const report = await get(
     path`api/hraapi/getnewLastRunPreHRAReport/${filterType}/${keyCode}`,
-    orNothing(v.nullable(preHraReport)),
+    v.nullable(v.union([nothing, preHraReport])),
     extendPRE ? { extendPRE } : undefined,
   );
+  return Array.isArray(report) ? null : report;
+}
 
 export const startHraEngineForAPPOverviewService = (keyCode: string) =>
   get(path`api/hraapi/startHraEngineForAPPOverview/PRE/${keyCode}`, givenAnything);

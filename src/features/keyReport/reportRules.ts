@@ -20,7 +20,7 @@ const SHORT_DESCRIPTION = IS_SMALLER_DEVICE ? 17 : IS_WIDE_SCREEN ? 27 : 23;
 export const isLongDescription = (description: string) => calStringLength(description) > SHORT_DESCRIPTION;
 
 /** Whether the service has nothing to show on an organ. */
-export function checkNoData({ severity, definition, effect }: LatestKeyReport, report: PreHraReport | null) {
+export function checkNoData({ severity, definition, effect }: LatestKeyReport, report: PreHraReport) {
   if (severity === 'DEBUG') return true;
   return !definition && !effect && resultsOf(report).length === 0;
 }
@@ -48,4 +48,4 @@ export function sourcesOf(values: readonly CheckValue[]) {
 export const standardOf = ({ stdValueDesc, unit }: CheckValue) => `${stdValueDesc} ${unit}`.trim();
 
 /** When the engine last ran; empty if the service gives no date. */
-export const lastRunOf = (report: PreHraReport | null) => showDate(report?.hra?.runEnd, AppGlobal.formatDateTime, '');
+export const lastRunOf = ({ hra }: PreHraReport) => showDate(hra?.runEnd, AppGlobal.formatDateTime, '');

@@ -8,7 +8,7 @@ import { type PreHraReport, resultsOf } from '../keyReportRecords';
 import { lastRunOf } from '../reportRules';
 
 interface Props {
-  report: PreHraReport | null;
+  report: PreHraReport;
   onAssess: () => void;
 }
 

@@ -20,7 +20,7 @@ test.each([
   jest.spyOn(console, 'warn').mockImplementation();
   playService({ 'api/hraapi/getnewLastRunPreHRAReport/HRA/Brain': answer, 'api/km/search/keyReport/Brain': [] });
   renderScreen(KeyReportSymptomDescription, {
-    params: { keyCode: 'Brain', severity: 'INFO', description: '', definition: '', effect: '' },
+    params: { keyCode: 'Brain', severity: 'INFO', description: '', definition: '腦部', effect: '' },
   });
   expect(await screen.findByText(I18n.t(text))).toBeOnTheScreen();
 });

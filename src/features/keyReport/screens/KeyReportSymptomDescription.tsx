@@ -44,7 +44,7 @@ function OrganPage({ organ }: { organ: LatestKeyReport }) {
 
   const report = data.preHRAReport;
   const [lead] = resultsOf(report);
-  const hasNoData = checkNoData(organ, report);
+  const hasNoData = !report || checkNoData(organ, report);
   return (
     <ScreenPage isLoading={isLoading}>
       <TitledPage title={{ keyCode, severity, description, ruleName: lead?.ruleName ?? '' }}>
@@ -73,7 +73,7 @@ function OrganPage({ organ }: { organ: LatestKeyReport }) {
         )}
         {hasNoData && <Text style={[styles.noData, tabIndex === 1 && styles.below]}>{I18n.t('keyReport.noData')}</Text>}
         {tabIndex === 0 && hasNoData && <View style={styles.rest} />}
-        {tabIndex === 0 && (
+        {tabIndex === 0 && report && (
           <RunFooter report={report} onAssess={() => dispatch(goToKeyReportSurveyAction({ model: { keyCode } }))} />
         )}
       </TitledPage>
