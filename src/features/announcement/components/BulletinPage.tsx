@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, SectionList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { Gap } from '../../../components/page/Gap';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { RowLine } from '../../../components/page/RowLine';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -89,7 +90,12 @@ export function BulletinPage({ banner, groups, open, onOpen, onArticle, footer }
           onOpen={onArticle}
         />
       )}
-      ListFooterComponent={<>{footer}</>}
+      ListFooterComponent={
+        <>
+          {footer}
+          <ListEnd />
+        </>
+      }
       initialNumToRender={14}
       windowSize={7}
     />
