@@ -10,6 +10,7 @@ const names = {
   feet: { 'zh-TW': '英尺', 'zh-CN': '英尺', en: 'Feet' },
   inches: { 'zh-TW': '英吋', 'zh-CN': '英寸', en: 'Inches' },
   clear: { 'zh-TW': '清除', 'zh-CN': '清除', en: 'Clear' },
+  required: { 'zh-TW': '必填', 'zh-CN': '必填', en: 'Required' },
   logout: { 'zh-TW': '登出', 'zh-CN': '登出', en: 'Log out' },
   showPassword: { 'zh-TW': '顯示密碼', 'zh-CN': '显示密码', en: 'Show password' },
   menu: { 'zh-TW': '選單', 'zh-CN': '菜单', en: 'Menu' },

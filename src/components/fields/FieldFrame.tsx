@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { SAID_BESIDE } from '../text/saidBeside';
 import { Text } from '../text/Text';
 import { color, hairline, text } from '../theme';
 import { FieldMessage } from './FieldMessage';
@@ -38,7 +39,10 @@ export const FieldFrame = ({
 }: Props) => (
   <View style={[styles.field, containerStyle]}>
     {name !== '' && (
-      <Text style={[styles.label, isReadOnly && fieldStyles.readOnly, headerTxtStyle]}>
+      <Text
+        {...(!isReadOnly && SAID_BESIDE)}
+        style={[styles.label, isReadOnly && fieldStyles.readOnly, headerTxtStyle]}
+      >
         {name}
         {isRequired && <RequiredStar />}
       </Text>

@@ -5,6 +5,7 @@ import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { DatePicker } from '../pickers/DatePicker';
 import { type PickerOption, SelectSheet } from '../pickers/SelectSheet';
+import { SAID_BESIDE } from '../text/saidBeside';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { Opener } from '../touch/Opener';
@@ -20,7 +21,11 @@ interface FieldProps {
 /** The fields of a filter, white on the gradient. */
 const Labelled = ({ name, hasLabel = true, children }: FieldProps & { children: ReactNode }) => (
   <View style={hasLabel && styles.field}>
-    {hasLabel && <Text style={styles.label}>{name}</Text>}
+    {hasLabel && (
+      <Text {...SAID_BESIDE} style={styles.label}>
+        {name}
+      </Text>
+    )}
     {children}
   </View>
 );

@@ -1,8 +1,9 @@
 import { type ComponentProps, type ComponentRef, type ReactNode, useCallback, useRef, useState } from 'react';
-import { Image, Platform, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { DatePicker } from '../pickers/DatePicker';
+import { SAID_BESIDE } from '../text/saidBeside';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { color, hairline, text } from '../theme';
@@ -35,9 +36,6 @@ interface RowProps {
   children?: ReactNode;
 }
 
-// The field says it: readers of phones would stop twice.
-const SILENT_ON_PHONES = Platform.OS !== 'web' && { 'aria-hidden': true };
-
 /**
  * The white row of all lists of settings. A press on its name opens the first field in it; to press it as a whole, put it
  * into a touchable.
@@ -63,7 +61,7 @@ export function SettingRow({
         <View style={styles.line}>
           <Text
             onPress={openField}
-            {...(openField && SILENT_ON_PHONES)}
+            {...(openField && SAID_BESIDE)}
             style={[styles.name, isRed && styles.red, { maxWidth: nameWidth }]}
           >
             {name}

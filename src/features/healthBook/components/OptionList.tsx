@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { ListEnd } from '../../../components/page/ListEnd';
+import { SAID_BESIDE } from '../../../components/text/saidBeside';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { TickBox } from '../../../components/touch/TickBox';
@@ -38,7 +39,7 @@ export const OptionList = ({ options, selectedItems, onToggle, labelLines }: Pro
       const isChecked = selectedItems.includes(value);
       return (
         <View style={styles.row}>
-          <Text numberOfLines={labelLines} style={styles.label}>
+          <Text {...SAID_BESIDE} numberOfLines={labelLines} style={styles.label}>
             {label}
           </Text>
           <TouchableOpacity

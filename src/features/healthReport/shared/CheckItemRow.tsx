@@ -3,6 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { CutText } from '../../../components/text/CutText';
 import { isTooWide } from '../../../components/text/countChar';
+import { SAID_BESIDE } from '../../../components/text/saidBeside';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
@@ -51,7 +52,7 @@ export const CheckItemRow = memo(function CheckItemRow({
             style={StyleSheet.absoluteFill}
           />
         )}
-        <View style={[styles.name, styles.untouched]}>
+        <View {...(isOpening && SAID_BESIDE)} style={[styles.name, styles.untouched]}>
           <Text numberOfLines={nameLines} style={styles.nameText}>
             {itemName}
           </Text>

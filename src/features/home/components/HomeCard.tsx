@@ -1,4 +1,5 @@
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { SAID_BESIDE } from '../../../components/text/saidBeside';
 import { Text } from '../../../components/text/Text';
 import { color, lift, radius, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
@@ -38,7 +39,7 @@ export function HomeCard({ typeIndex, figures, onPress, onInfo }: Props) {
         onPress={onPress}
         style={styles.touch}
       />
-      <View pointerEvents="none" style={styles.content}>
+      <View {...SAID_BESIDE} pointerEvents="none" style={styles.content}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.date}>{date}</Text>
         <Text style={styles.age}>{age}</Text>
