@@ -4,6 +4,7 @@ import { DEVICE_W } from '../../core/deviceConstants';
 import { isMotionWanted } from '../overlay/useEntrance';
 import { Text } from '../text/Text';
 import { color, hairline, size, text } from '../theme';
+import { TAB_ROLE } from '../touch/tabRole';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 
 interface Props {
@@ -51,7 +52,7 @@ export function Tabs({
   const row = tabs.map((tab, at) => (
     <Touchable
       key={at}
-      accessibilityRole="tab"
+      accessibilityRole={TAB_ROLE}
       aria-selected={at === index}
       activeOpacity={scrolls ? 0.6 : 1}
       onPress={() => onChange(at)}

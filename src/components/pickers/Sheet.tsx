@@ -44,7 +44,7 @@ function SheetBody({
   const translateY = useEntrance(300).interpolate({ inputRange: [0, 1], outputRange: [HEIGHT, 0] });
   return (
     <View style={styles.page}>
-      <Pressable aria-hidden tabIndex={-1} onPress={onCancel} style={styles.dim} />
+      <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={onCancel} style={styles.dim} />
       <Animated.View
         ref={box}
         role="dialog"

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TAB_ROLE } from '../../components/touch/tabRole';
 import { configureStore } from '../../app/store/configureStore';
 import { ask, renderScreen } from '../../test/app';
 import { dropped, playService, status } from '../../test/service';
@@ -207,7 +208,7 @@ test('an activity without a readable start makes no year, and can be found all t
   renderScreen(BookingActivitySignUp);
   await screen.findByText('Walk');
   expect(screen.getByText('Talk')).toBeOnTheScreen();
-  expect(screen.getAllByRole('tab')).toHaveLength(1);
+  expect(screen.getAllByRole(TAB_ROLE, { name: /^\d{4}$/ })).toHaveLength(1);
 });
 
 test('a family member that was changed in another section is changed from there on', async () => {

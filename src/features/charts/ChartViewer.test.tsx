@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { TAB_ROLE } from '../../components/touch/tabRole';
 import { AppContext } from '../../core/AppContext';
 import { ChartViewer } from './ChartViewer';
 import { rangeOf } from './viewer/rangeSteps';
@@ -41,7 +42,7 @@ test('a range that is chosen as a sync ends is not lost', async () => {
   jest.spyOn(signs[bloodPressure], 'findNewest').mockResolvedValue(newest);
   const { rerender } = render(viewer(bloodPressure, true));
   await screen.findByText('2026/12/23');
-  fireEvent.press(screen.getByRole('tab', { name: '年' }));
+  fireEvent.press(screen.getByRole(TAB_ROLE, { name: '年' }));
   rerender(viewer(bloodPressure));
   await screen.findByText('2026/01 ~ 2026/12');
   await act(() => jest.advanceTimersByTimeAsync(100));

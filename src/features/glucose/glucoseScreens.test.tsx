@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { TAB_ROLE } from '../../components/touch/tabRole';
 import { configureStore } from '../../app/store/configureStore';
 import { AppGlobal } from '../../core/AppGlobal';
 import { fetchAllGlucose, insertOrUpdateGlucoseRecord } from '../../core/database/healthDataQueries';
@@ -70,6 +71,6 @@ test('who opens the card of an earlier day finds today behind its tab', async ()
   const summary = handOver({ dateRange2, glucoseSearchKey: 0, glucoseSearchType: 0, dataSize: 1 });
   renderScreen(GlucoseManager, { params: { summary } });
   await screen.findByText(yesterday.format(AppGlobal.formatDate));
-  fireEvent.press(screen.getByRole('tab', { name: '今日' }));
+  fireEvent.press(screen.getByRole(TAB_ROLE, { name: '今日' }));
   await screen.findByText(today.format(AppGlobal.formatDate));
 });

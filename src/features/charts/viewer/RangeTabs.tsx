@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, size, text } from '../../../components/theme';
+import { TAB_ROLE } from '../../../components/touch/tabRole';
 import type { RangeType } from '../../../core/appConstants';
 import { RANGE_TYPES } from '../../../core/appConstants';
 import { IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
@@ -25,7 +26,7 @@ const IS_TIGHT = IS_SMALLER_DEVICE && IS_EN;
 
 const Tab = ({ name, isChosen, isFitted = false, onPress, children }: TabProps) => (
   <TouchableOpacity
-    accessibilityRole="tab"
+    accessibilityRole={TAB_ROLE}
     accessibilityLabel={name}
     aria-selected={isChosen}
     activeOpacity={0.6}

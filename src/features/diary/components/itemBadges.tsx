@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, text } from '../../../components/theme';
+import { TAB_ROLE } from '../../../components/touch/tabRole';
 import { CELL_WIDTH } from './ItemGrid';
 import { SeverityBar } from './SeverityBar';
 
@@ -44,7 +45,7 @@ interface FrameProps extends Props {
 /** An item on a card that can be chosen among others. */
 export const ImageBadgeFrame = ({ isFocus, onPress, ...item }: FrameProps) => (
   <TouchableOpacity
-    accessibilityRole="tab"
+    accessibilityRole={TAB_ROLE}
     aria-selected={isFocus}
     activeOpacity={0.6}
     onPress={onPress}

@@ -79,7 +79,7 @@ export function ReportMenu({
 
   return (
     <Overlay onClose={onClose}>
-      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
       <MenuBox entries={entries} />
     </Overlay>
   );

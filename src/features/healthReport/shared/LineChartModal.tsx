@@ -45,7 +45,7 @@ function ChartSheet({
   const stepTo = (itemId: string) => (callBack && itemId !== currentItemId ? () => callBack(itemId) : undefined);
   return (
     <View style={styles.page}>
-      <Pressable aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
+      <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={onClose} style={styles.dim} />
       <Animated.View
         ref={box}
         role="dialog"
