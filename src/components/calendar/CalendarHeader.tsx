@@ -13,6 +13,7 @@ import { sharedStyles } from '../sharedStyles';
 import { Text } from '../text/Text';
 import { useAnnouncement } from '../text/useAnnouncement';
 import { color, text } from '../theme';
+import { Opener } from '../touch/Opener';
 
 interface Props {
   title: string;
@@ -55,9 +56,9 @@ export function CalendarHeader({
       </TouchableOpacity>
       <View style={styles.middle}>
         {onPressTitle ? (
-          <TouchableOpacity accessibilityRole="button" onPress={onPressTitle} style={styles.target}>
+          <Opener accessibilityRole="button" onPress={onPressTitle} style={styles.target}>
             {words}
-          </TouchableOpacity>
+          </Opener>
         ) : (
           words
         )}

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
 import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
@@ -12,6 +12,7 @@ import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useStored } from '../../../components/page/useStored';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { Opener } from '../../../components/touch/Opener';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
@@ -102,10 +103,10 @@ function Grants() {
                 details.map((part) => (
                   <View key={part.key}>
                     <GrantRow item={part} onTurn={(value) => setChanged(turn(items, value, item.key, part.key))} />
-                    <TouchableOpacity accessibilityRole="button" onPress={openICDList} style={styles.note}>
+                    <Opener accessibilityRole="button" onPress={openICDList} style={styles.note}>
                       <Text style={styles.noteText}>{I18n.t('introAndSetting.dataGrant.mhbDesc')}</Text>
                       <Text style={styles.more}>{I18n.t('common.more')}</Text>
-                    </TouchableOpacity>
+                    </Opener>
                   </View>
                 ))}
             </Fragment>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
+import { Opener } from '../../../components/touch/Opener';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { weekdayText } from '../../../components/weekday';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -99,7 +100,7 @@ function Memo({ memo, isAlone }: { memo: string; isAlone: boolean }) {
   const beginning = isAlone ? null : cutMemo(memo);
   if (beginning === null) return <Text style={styles.memo}>{memo}</Text>;
   return (
-    <TouchableOpacity
+    <Opener
       accessibilityRole="button"
       accessibilityLabel={`${beginning}… ${I18n.t('common.more')}`}
       activeOpacity={0.6}
@@ -110,7 +111,7 @@ function Memo({ memo, isAlone }: { memo: string; isAlone: boolean }) {
         <Text style={BREAKS_ANYWHERE}>{DOTS}</Text>
       </Text>
       <Text style={styles.more}>{I18n.t('common.more')}</Text>
-    </TouchableOpacity>
+    </Opener>
   );
 }
 

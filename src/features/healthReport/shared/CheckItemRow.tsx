@@ -1,11 +1,12 @@
 import { memo } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { CutText } from '../../../components/text/CutText';
 import { isTooWide } from '../../../components/text/countChar';
 import { SAID_BESIDE } from '../../../components/text/saidBeside';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
+import { Opener } from '../../../components/touch/Opener';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -73,14 +74,14 @@ export const CheckItemRow = memo(function CheckItemRow({
         </View>
         {/* Figures keep the places of bulb and arrow free, so that they stand below each other. */}
         {isOutlier && advice !== '' ? (
-          <TouchableOpacity
+          <Opener
             accessibilityRole="button"
             accessibilityLabel={`${I18n.t('healthReport.suggest')} ${itemName}`}
             onPress={() => showAlert({ title: I18n.t('healthReport.suggest'), content: advice })}
             style={styles.bulb}
           >
             <Image source={images.btn_suggest} style={styles.bulbIcon} />
-          </TouchableOpacity>
+          </Opener>
         ) : (
           !isWord && <View style={styles.noBulb} />
         )}

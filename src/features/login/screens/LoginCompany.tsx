@@ -8,6 +8,7 @@ import { NavBarToast } from '../../../components/banners/NavBarToast';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { Text } from '../../../components/text/Text';
 import { color } from '../../../components/theme';
+import { Opener } from '../../../components/touch/Opener';
 import { SwitchWords } from '../../../components/touch/SwitchWords';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { DEVICE_H, FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
@@ -145,9 +146,9 @@ export function LoginCompany() {
         <LoginButton text={I18n.t('login.login')} isDisabled={isDisabled} onPress={login} />
         <ButtonFoot isBusy={isBusy}>
           {auth.userAccountInfos.length > 0 && (
-            <TouchableOpacity accessibilityRole="button" onPress={() => setChoosing(true)} style={loginStyles.link}>
+            <Opener accessibilityRole="button" onPress={() => setChoosing(true)} style={loginStyles.link}>
               <Text style={loginStyles.linkText}>{I18n.t('login.changeAccount')}</Text>
-            </TouchableOpacity>
+            </Opener>
           )}
         </ButtonFoot>
       </ScrollView>
