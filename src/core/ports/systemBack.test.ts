@@ -1,6 +1,6 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { takeBackButton } from './backButton';
-import { useSystemBack } from './systemBack';
+import { useIsBackTaken, useSystemBack } from './systemBack';
 
 jest.mock('./backButton', () => ({ takeBackButton: jest.fn() }));
 const pressBack = () => jest.mocked(takeBackButton).mock.lastCall?.[0]();
@@ -27,4 +27,14 @@ test('back goes to what lies on top, then to the latest, and past everybody when
   navigator.unmount();
   expect(pressBack()).toBe(false);
   expect(calls).toEqual(['overlay', 'latest', 'former', 'navigator']);
+});
+
+test('an iPhone may swipe back unless the screen on top wants something else', () => {
+  const swipe = renderHook(useIsBackTaken);
+  renderHook(() => useSystemBack(() => undefined, true, 'navigator'));
+  expect(swipe.result.current).toBe(false);
+  const screen = renderHook(() => useSystemBack(() => undefined));
+  expect(swipe.result.current).toBe(true);
+  act(() => screen.unmount());
+  expect(swipe.result.current).toBe(false);
 });
