@@ -1,6 +1,7 @@
 import {
   button,
   buttons,
+  chooseYear,
   confirm,
   enter,
   expect,
@@ -61,6 +62,7 @@ test('nor does an activity, from its list to its code', async ({ page }) => {
   await press('關閉');
   await press('活動報名');
   await read('活動報名', '家庭日');
+  await chooseYear(page, 74);
   await press(/^陽明山親子健行/);
   await read('活動內容', '目前報名狀態');
   await press('同行者');

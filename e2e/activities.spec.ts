@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
-import dayjs from 'dayjs';
 import jsQR from 'jsqr';
-import { addFault, button, confirm, dialog, enter, expect, heading, openPushMessage, openSection, test } from './app';
+import {
+  addFault,
+  button,
+  chooseYear,
+  confirm,
+  dialog,
+  enter,
+  expect,
+  heading,
+  openPushMessage,
+  openSection,
+  test,
+} from './app';
 
 /** Screens below the one on top stay in the page. */
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last();
@@ -11,13 +22,6 @@ async function openActivities(page: Page, account: string) {
   await openSection(page, '活動預約');
   await expect(heading(page, '活動預約列表')).toBeVisible();
 }
-
-const chooseYear = (page: Page, days: number) =>
-  page
-    .getByRole('tab', { name: String(dayjs().add(days, 'day').year()) })
-    .filter({ visible: true })
-    .last()
-    .click();
 
 /** Opens an activity that begins in so many days. */
 async function openActivity(page: Page, name: string, days: number) {
@@ -214,6 +218,7 @@ test('whatever people send is heard to its end, though they go back at once', as
 
   // Done, while the activity is open again
   await slow('client/activity/registerSelf');
+  await chooseYear(page, 23);
   await button(page, /^春節飲食不失控/).click();
   await button(page, '本人').click();
   await confirm(page);

@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import { AxeBuilder } from '@axe-core/playwright';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import dayjs from 'dayjs';
 import { serve } from '../demo-service/serve';
 import { en } from '../src/i18n/en';
 import { type TextKey, zhTW } from '../src/i18n/zh-TW';
@@ -117,6 +118,14 @@ export async function openSection(page: Page, name: string | RegExp) {
   await page.getByRole('link', { name, exact: typeof name === 'string' }).click();
 }
 export const openSettings = (page: Page) => openSection(page, /^(說明及設定|Setting)$/);
+
+/** Opens the year in which something lies that begins in so many days. */
+export const chooseYear = (page: Page, days: number) =>
+  page
+    .getByRole('tab', { name: String(dayjs().add(days, 'day').year()) })
+    .filter({ visible: true })
+    .last()
+    .click();
 
 /** Opens a push message that comes while people are busy. "推播訊息列表" leads on from there. */
 export async function openPushMessage(page: Page) {

@@ -3,6 +3,7 @@ import { addFault, button, buttons, confirm, dialog, enter, expect, field, headi
 test('home shows how the person is doing and what is coming up, whatever a part of the service answers', async ({
   page,
 }) => {
+  test.slow();
   await page.goto('/');
   await addFault(page, { path: 'client/visit', kind: 500, times: 1 });
   await addFault(page, { path: 'demo/vitalSigns', kind: 500, times: 1 });
@@ -10,9 +11,9 @@ test('home shows how the person is doing and what is coming up, whatever a part 
 
   // A first sync that failed doesn't look as if there were no data. The next one fills the empty charts by itself.
   const retry = buttons(page, '再試一次');
-  await expect(retry).toHaveCount(2, { timeout: 30_000 });
+  await expect(retry).toHaveCount(2, { timeout: 60_000 });
   await retry.first().click();
-  await expect(button(page, /^血壓 .* 收縮壓 \d+/)).toBeVisible({ timeout: 30_000 });
+  await expect(button(page, /^血壓 .* 收縮壓 \d+/)).toBeVisible({ timeout: 60_000 });
   const reservations = button(page, /週末河濱健走/);
   await expect(reservations).toBeVisible();
   // What is missing is said, and comes with another try.

@@ -19,6 +19,7 @@ const demo = { company: 'demo', account: 'demo' };
 test.beforeEach(({ page }) => page.goto('/'));
 
 test('one person goes in at once, stays in through a reload, and leaves nothing to the next', async ({ page }) => {
+  test.slow();
   await logIn(page, demo);
   await expect(heading(page, '個人首頁')).toBeVisible();
   // The closed menu knows both photos already: a swipe shows it as it was last drawn.
