@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { IS_SMALLER_DEVICE } from '../../core/deviceConstants';
+import { FOOTER_EMPTY, IS_SMALLER_DEVICE } from '../../core/deviceConstants';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
 import { useBarTop } from '../banners/useBarTop';
 import { HeaderButton } from '../page/HeaderButton';
@@ -26,27 +26,29 @@ interface Props {
 
 /** A guide over the whole screen: cards with a picture and a sentence, each with a bar of its own. */
 export const GuidePages = ({ name, cards, hasBar = true }: Props) => (
-  <Pager
-    name={name}
-    pages={cards}
-    renderPage={({ title, bar, Picture }) => (
-      <View style={styles.card}>
-        {hasBar && <GuideBar name={name} button={bar} />}
-        <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
-          <Picture />
-          <View style={styles.title}>
-            {/* Browsers balance no text with a line break in it. */}
-            {title.split('\n').map((line) => (
-              <BalancedText key={line} style={styles.line}>
-                {line}
-              </BalancedText>
-            ))}
-          </View>
-        </ScrollView>
-      </View>
-    )}
-    style={styles.page}
-  />
+  <View style={styles.page}>
+    <Pager
+      name={name}
+      pages={cards}
+      renderPage={({ title, bar, Picture }) => (
+        <View style={styles.card}>
+          {hasBar && <GuideBar name={name} button={bar} />}
+          <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
+            <Picture />
+            <View style={styles.title}>
+              {/* Browsers balance no text with a line break in it. */}
+              {title.split('\n').map((line) => (
+                <BalancedText key={line} style={styles.line}>
+                  {line}
+                </BalancedText>
+              ))}
+            </View>
+          </ScrollView>
+        </View>
+      )}
+      style={styles.pages}
+    />
+  </View>
 );
 
 function GuideBar({ name, button }: { name: string; button: string }) {
@@ -63,7 +65,8 @@ function GuideBar({ name, button }: { name: string; button: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.white },
+  page: { flex: 1, paddingBottom: FOOTER_EMPTY, backgroundColor: color.white },
+  pages: { flex: 1 },
   card: { flex: 1 },
   bar: { height: size.header, alignItems: 'flex-end', justifyContent: 'center' },
   name: {
