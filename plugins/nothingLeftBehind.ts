@@ -4,13 +4,13 @@ const START = '    let delegate = ReactNativeDelegate()\n';
 
 const FIRST = `    // No answer of the service stays in a cache: it may be somebody's health. All calls share this one.
     URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0)
-    // Health data and passwords stay on this phone, out of its backups.
-    if var databases = FileManager.default.urls(for: .documentDirectory, in: .userDomainMask).first {
-      databases.appendPathComponent("SQLite", isDirectory: true)
+    // Health data and passwords stay on this phone, out of its backups, and so do the notes on logins.
+    for name in ["SQLite", "texts"] {
+      var folder = URL.documentsDirectory.appending(path: name, directoryHint: .isDirectory)
       var values = URLResourceValues()
       values.isExcludedFromBackup = true
-      try? FileManager.default.createDirectory(at: databases, withIntermediateDirectories: true)
-      try? databases.setResourceValues(values)
+      try? FileManager.default.createDirectory(at: folder, withIntermediateDirectories: true)
+      try? folder.setResourceValues(values)
     }
 
 `;
