@@ -85,6 +85,7 @@ test.each([
   ['70', '070', 'glucose.setting.error.duplicateBlood'],
   ['', '', 'glucose.setting.error.duplicateBlood'],
   ['80', '', 'common.error.numFormat'],
+  ['3.9', '10', 'common.error.numFormat'],
   ['150', '120', 'glucose.setting.error.overHighBlood'],
 ])('thresholds of "%s" and "%s" have the fault %s', (LowGlucose, HighGlucose, fault) => {
   expect(settingFault({ ...day, LowGlucose, HighGlucose })).toBe(fault);
