@@ -34,7 +34,7 @@ export interface LoginInfo extends SavedAccount {
   isSubmitLogin?: boolean;
 }
 
-export type AccountName = Pick<SavedAccount, 'accountId' | 'companyId'>;
+type AccountName = Pick<SavedAccount, 'accountId' | 'companyId'>;
 type Owner = Pick<StorageData, 'accountUID'>;
 
 export const isSameAccount = (a: AccountName, b: AccountName) =>

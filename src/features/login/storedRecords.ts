@@ -13,7 +13,7 @@ import { AppGlobal } from '../../core/AppGlobal';
 import { parse } from '../../core/parse';
 import { getUniqueId } from '../../core/ports/device';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
-import { type AccountName, isSameAccount, NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
+import { NO_ACCOUNT, type SavedAccount, type StorageData } from './loginRecords';
 
 const text = v.fallback(v.string(), '');
 const flag = v.fallback(v.boolean(), false);
@@ -145,10 +145,15 @@ export async function blankStoredToken() {
 /** From now on the device's health data belongs to nobody. */
 export const blankStoredOwner = () => changeAccounts(() => ({ accountUID: '' }));
 
-/** Remembers a new password of an account, if its old one is remembered. */
-export const renewPassword = (account: AccountName, password: string) =>
+/**
+ * Remembers a new password wherever the account's old one is remembered. Its company doesn't count: the service may call it
+ * otherwise than people type it.
+ */
+export const renewPassword = (accountId: string, old: string, password: string) =>
   changeAccounts((stored) => {
-    const renew = (saved: SavedAccount) => (isSameAccount(saved, account) ? { ...saved, password } : saved);
+    const isRenewed = (saved: SavedAccount) =>
+      saved.accountId.toLowerCase() === accountId.toLowerCase() && saved.password === old;
+    const renew = (saved: SavedAccount) => (isRenewed(saved) ? { ...saved, password } : saved);
     return { password: renew(stored).password, userAccountInfos: stored.userAccountInfos?.map(renew) };
   });
 

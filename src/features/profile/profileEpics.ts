@@ -29,10 +29,10 @@ export const editProfileEpic = requestEpic(
 export const editPasswordEpic = requestEpic(
   'EDIT_PERSONAL_PASSWORD',
   async ({ payload: { params } }: Sent<typeof actions.editPassword>) => {
-    const { loginId = '', companyId = '' } = AppGlobal;
+    const { loginId = '' } = AppGlobal;
     const reply = await editPassword(params);
     // The form of the next login fills it in.
-    if (reply.status) await renewPassword({ accountId: loginId, companyId }, params.newPassword);
+    if (reply.status) await renewPassword(loginId, params.password, params.newPassword);
     return reply;
   },
 );
