@@ -2,13 +2,15 @@ import { configureStore } from '../../../app/store/configureStore';
 import { ask } from '../../../test/app';
 import { playService, status } from '../../../test/service';
 import { getReservContentAction } from '../form/bookingContentActions';
+import { getUserResvListAction } from '../list/bookingListActions';
+import { getReservationNumAction } from '../start/bookingHealthActions';
 import { registerReservationAction } from './bookingCalendarActions';
 
 const REGISTER = 'client/booking/registerReservation';
 const records = [{ dnoteId: 'CK-company' }];
 const day = { resvCntId: 'D1', dataFrom: 'TOLVY-APP', type: '', progYear: 2027, locationCode: '' } as const;
 const tied = [{ dnoteId: 'CK-company', resvId: 7, resvDate: '2027/01/18', specialSeqNo: [] }];
-const booked = { resvCntId: 'D1', id: 7, resvDate: '2027/01/18' };
+const booked = { id: 7, resvDate: '2027/01/18' };
 
 test.each([
   ['a reservation that was made', { id: 7, resvDate: '2027/01/18' }, false, tied, booked],
@@ -21,6 +23,28 @@ test.each([
   await ask(store, registerReservationAction(day, records, isRepeated));
   expect(store.getState().untied).toEqual({ questionnaires, unanswered: [], booked: expected });
 });
+
+test.each([
+  [getReservContentAction(7), null],
+  [getReservContentAction(8), booked],
+  [getUserResvListAction(), null],
+  [getReservationNumAction(), null],
+])(
+  'another checkup can be booked once the service has told what became of the last one: %j',
+  async (question, expected) => {
+    playService({
+      [REGISTER]: { id: 7, resvDate: '2027/01/18' },
+      'client/booking/reservContent/7': { id: 7, status: 'CR-REJECT' },
+      'client/booking/reservContent/8': { id: 8 },
+      'client/booking/userResvList': [],
+      'client/booking/reservationNum': { num: 0 },
+    });
+    const store = configureStore();
+    await ask(store, registerReservationAction(day, records));
+    await ask(store, question);
+    expect(store.getState().untied.booked).toEqual(expected);
+  },
+);
 
 test.each([
   ['D1', 'CR-PENDING', tied],

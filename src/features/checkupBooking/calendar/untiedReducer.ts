@@ -1,6 +1,8 @@
 import type { ActionsOf } from '../../../core/store/Action';
 import type { AnswersOf } from '../../../core/store/requestEpic';
 import type { getReservContentEpic } from '../form/bookingContentEpics';
+import type { getUserResvListEpic } from '../list/bookingListEpics';
+import type { getReservationNumEpic } from '../start/bookingHealthEpics';
 import type { StoredQuestionnaire } from '../../surveyPage/surveyService';
 import type * as actions from './bookingCalendarActions';
 import type * as epics from './bookingCalendarEpics';
@@ -15,8 +17,8 @@ interface Untied {
    * A reservation that came of one shows by its day or slot as soon as it is loaded.
    */
   unanswered: readonly { resvCntId: Registration['resvCntId']; records: readonly StoredQuestionnaire[] }[];
-  /** What was booked last, until it is opened: whoever has left the calendar may press the same day or slot again. */
-  booked: { resvCntId: Registration['resvCntId']; id: string | number; resvDate: string } | null;
+  /** What was booked last, until the service tells what has become of it. Nothing else is booked before. */
+  booked: { id: string | number; resvDate: string } | null;
 }
 
 declare module '../../../core/store/RootState' {
@@ -28,7 +30,11 @@ declare module '../../../core/store/RootState' {
 type UntiedAction =
   | ActionsOf<typeof actions>
   | AnswersOf<typeof epics>
-  | AnswersOf<{ getReservContentEpic: typeof getReservContentEpic }>;
+  | AnswersOf<{
+      getReservContentEpic: typeof getReservContentEpic;
+      getUserResvListEpic: typeof getUserResvListEpic;
+      getReservationNumEpic: typeof getReservationNumEpic;
+    }>;
 
 const initial: Untied = { questionnaires: [], unanswered: [], booked: null };
 
@@ -56,7 +62,7 @@ export function untiedReducer(state: Untied = initial, action: UntiedAction): Un
       const { resvCntId } = request.parameters;
       if (outcome === 'booked') {
         const { id, resvDate } = payload;
-        return { ...tieTo(id, resvDate, request.records), booked: { resvCntId, id, resvDate } };
+        return { ...tieTo(id, resvDate, request.records), booked: { id, resvDate } };
       }
       return outcome === 'unknown' ? state : { ...state, unanswered: without(resvCntId) };
     }
@@ -66,6 +72,9 @@ export function untiedReducer(state: Untied = initial, action: UntiedAction): Un
       if (found && status === 'CR-PENDING') return tieTo(id, resvDate, found.records);
       return String(booked?.id) === String(id) ? { ...state, booked: null } : state;
     }
+    case 'GET_BL_USER_RESV_LIST_SUCCESS':
+    case 'GET_BH_RESERVATION_NUM_SUCCESS':
+      return { ...state, booked: null };
     case 'GET_BC_SAVE_OR_UPDATE_QUESTIONNAIRE_SUCCESS':
       return { ...state, questionnaires: questionnaires.filter((record) => record !== action.request.parameters) };
     default:

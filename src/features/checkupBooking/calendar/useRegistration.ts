@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { isFailure } from '../../../core/store/Action';
-import { useAppStore } from '../../../core/store/hooks';
+import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ParamsOf } from '../../../navigation/params';
@@ -32,16 +31,20 @@ interface Options {
   onOutdated: () => void;
 }
 
+/** Says of a checkup that is booked what is still to be done. */
+export const unsentText = () =>
+  `${I18n.t('healthScheduleResv.statusHealth.CR-PENDING')}\n${I18n.t('bookingContent.msg.applyNotice')}`;
+
 /**
- * Books a day or slot, and ties the questionnaires to the reservation one after the other. A press after a failure goes on
- * where it stopped: nothing is booked twice.
+ * Books a day or slot, and ties the questionnaires to the reservation one after the other. Whatever people press after a
+ * failure goes on where it stopped, also once they have looked at something else: nothing is booked twice.
  */
 export function useRegistration({ model, name, onDone, onRefused, onOutdated }: Options) {
   const { ruleId, companySurvey, specialSurvey = [] } = model;
   const { isFocused } = useNavigation();
   const store = useAppStore();
   const tie = useTying();
-  const [booked, setBooked] = useState<Pick<Booked, 'id' | 'resvDate'> | null>(null);
+  const booked = useAppSelector(({ untied }) => untied.booked);
   const records = companySurvey?.dnoteId ? [companySurvey as StoredQuestionnaire, ...specialSurvey] : specialSurvey;
 
   const goOn = ({ id, resvDate }: Pick<Booked, 'id' | 'resvDate'>) =>
@@ -52,7 +55,7 @@ export function useRegistration({ model, name, onDone, onRefused, onOutdated }: 
     const goToList = () => goToStep('BookingList', { model: { ruleId } }, ['bookingList']);
     showAlert({
       title: name,
-      content: `${I18n.t('healthScheduleResv.statusHealth.CR-PENDING')}\n${I18n.t('bookingContent.msg.applyNotice')}`,
+      content: unsentText(),
       buttons: [{ text: I18n.t('common.close') }, { text: I18n.t('bookingList.title'), onPress: goToList }],
     });
   };
@@ -73,17 +76,15 @@ export function useRegistration({ model, name, onDone, onRefused, onOutdated }: 
     }
     const outcome = outcomeOf(answer);
     if (outcome !== 'booked') return fail(outcome, hasLeft);
-    setBooked(answer.payload);
     if (!isFocused()) tellBooked();
     goOn(answer.payload);
   });
 
   const register = (registration: Registration) => {
-    const { unanswered, booked: unseen } = store.getState().untied;
-    const former = booked ?? (unseen?.resvCntId === registration.resvCntId ? unseen : null);
-    if (former) return goOn(former);
+    if (booked) return goOn(booked);
+    const { unanswered } = store.getState().untied;
     const isRepeated = unanswered.some(({ resvCntId }) => resvCntId === registration.resvCntId);
     send(registerReservationAction(registration, records, isRepeated));
   };
-  return { isBooked: booked !== null, register };
+  return { booked, register };
 }

@@ -33,7 +33,7 @@ import type * as epics from '../bookingCalendarEpics';
 import type { LocationSlot } from '../bookingCalendarService';
 import { freeDays } from '../freeDays';
 import { monthQuery } from '../monthQuery';
-import { useRegistration } from '../useRegistration';
+import { unsentText, useRegistration } from '../useRegistration';
 
 const MONTH = 'YYYY-MM';
 /** As long as the service doesn't say how many days ahead people can book. */
@@ -80,7 +80,7 @@ export function BookingCalendar() {
     isTour && dayOfSlots ? getLocResvList(dayOfSlots, hospitalId, progSubId, program.progYear) : null,
   );
 
-  const registration = useRegistration({
+  const { booked, register } = useRegistration({
     model,
     name: checkupName({ resvDate: chosen.date, hospitalName: program.hospitalName }),
     onDone: ({ id, resvDate: date, linked }) => {
@@ -115,7 +115,7 @@ export function BookingCalendar() {
   };
   useStepBack(
     () => {
-      if (registration.isBooked) openStep('BookingList', { model: { ruleId } }, ['bookingCalendar', 'bookingList']);
+      if (booked) openStep('BookingList', { model: { ruleId } }, ['bookingCalendar', 'bookingList']);
       else if (isMoving || !fromStep || fromStep === 3) leave();
       else if (fromStep === 1) openStep('BookingHealth', undefined, ['bookingCalendar', 'bookingHealth']);
       else {
@@ -145,7 +145,7 @@ export function BookingCalendar() {
       checkRunRule(checkRunRuleAction(slot.chkLocation));
     } else if (isMoving) moveTo(null);
     else {
-      registration.register({
+      register({
         resvCntId: slot?.id ?? day?.id ?? '',
         dataFrom: 'TOLVY-APP',
         type: isTour ? 'TOUR' : '',
@@ -155,11 +155,13 @@ export function BookingCalendar() {
     }
   };
 
-  const canConfirm = registration.isBooked || (day && day.date !== resvDate && day.date !== refusedDate);
+  const canConfirm = booked || (day && day.date !== resvDate && day.date !== refusedDate);
   return (
     <ScreenPage isLoading={isBusy || isChanging || events.isLoading || slots.isLoading}>
       <ScrollView>
-        <NoteStrip text={noticeOf(preDays ?? PRE_DAYS)} />
+        <NoteStrip
+          text={booked && !isChanging ? `${checkupName(booked)} ${unsentText()}` : noticeOf(preDays ?? PRE_DAYS)}
+        />
         <BookableMonth
           month={month}
           onMonth={(next) => {
@@ -190,7 +192,7 @@ export function BookingCalendar() {
             />
           )}
         </BookableMonth>
-        {!isTour && (
+        {(!isTour || booked) && (
           <SlotButtons
             slots={[
               {
