@@ -91,6 +91,9 @@ export const givenList = <Item extends v.GenericSchema>(item: Item) =>
     v.transform(keepRead),
   );
 
-/** A list that people save back as a whole: a row that can't be read would be gone then, so it costs the answer. */
+/**
+ * A list of which no row may be missing: people save it back as a whole, or the app decides by it that there is none. A row
+ * that can't be read costs the answer.
+ */
 export const wholeList = <Item extends v.GenericSchema>(item: Item) =>
   v.pipe(v.array(v.nullable(item)), v.transform(keepRead));

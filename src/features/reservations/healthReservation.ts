@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { day, givenList, listOf, text, value } from '../../core/http/fields';
+import { day, givenList, listOf, text, value, wholeList } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 import { bookingFile } from './bookingFile';
 
@@ -25,6 +25,8 @@ export const healthReservation = v.object({
 });
 export type HealthReservation = v.InferOutput<typeof healthReservation>;
 
+const LIST = path`client/booking/userResvList`;
 /** Null when the service says nothing. */
-export const getUserResvListService = () =>
-  get(path`client/booking/userResvList`, v.nullable(givenList(healthReservation)));
+export const getUserResvListService = () => get(LIST, v.nullable(givenList(healthReservation)));
+/** The same for whoever books anew when there is none. */
+export const getWholeResvListService = () => get(LIST, v.nullable(wholeList(healthReservation)));

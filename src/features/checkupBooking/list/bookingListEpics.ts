@@ -1,4 +1,4 @@
 import { requestEpic } from '../../../core/store/requestEpic';
-import { getUserResvListService } from '../../reservations/healthReservation';
+import { getWholeResvListService } from '../../reservations/healthReservation';
 
-export const getUserResvListEpic = requestEpic('GET_BL_USER_RESV_LIST', getUserResvListService);
+export const getUserResvListEpic = requestEpic('GET_BL_USER_RESV_LIST', getWholeResvListService);
