@@ -17,18 +17,17 @@ function lockOf(visits: readonly EarlierVisit[], { isWriteRecord, lockTimes, loc
   return [had, lockTimes ?? 0, locked, lockDays, until].join('');
 }
 
-/**
- * Why a slot can't be booked now, or null; a subject without settings has no rules of its own. Seconds count: a minute after its end is over, and so is a second. */
+/** Why a slot can't be booked now, or null. Seconds count: a minute after its end is over, and so is a second. */
 export function refusalOfSlot(
   slot: VisitTimeSlot | undefined,
   visits: readonly EarlierVisit[],
-  setting: RoomSetting | null,
+  setting: RoomSetting,
   now: Date,
 ) {
   if (!slot) return I18n.t('bookingServiceCalendar.calendarMessage');
-  const lock = setting?.isResvCheck ? lockOf(visits, setting) : null;
+  const lock = setting.isResvCheck ? lockOf(visits, setting) : null;
   if (lock) return lock;
-  const resvFinalTime = setting?.resvFinalTime;
+  const { resvFinalTime } = setting;
   const today = dayjs(now).format('YYYY-MM-DD');
   const isLate = resvFinalTime && slot.visitDate === today && now > dayjs(`${today}T${resvFinalTime}`).toDate();
   return isLate ? resvFinalTime + I18n.t('bookingServiceCalendar.timeMsg') : null;

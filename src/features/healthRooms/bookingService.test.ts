@@ -1,13 +1,18 @@
-import { waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { configureStore } from '../../app/store/configureStore';
-import type { DataOf } from '../../components/page/useLoaded';
-import { ask } from '../../test/app';
+import { ask, renderScreen } from '../../test/app';
 import { playService } from '../../test/service';
 import type { VisitReservation } from '../reservations/visitReservation';
 import { refusalOfSlot } from './bookingLock';
-import { cancelBKServiceAction, getBKServiceDataAction, initBookingCalendarPage } from './bookingServiceActions';
-import type { getBookingRoomResvInfoEpic } from './bookingServiceEpics';
+import {
+  cancelBKServiceAction,
+  getBKServiceDataAction,
+  getBKServiceFactoryAction,
+  initBookingCalendarPage,
+} from './bookingServiceActions';
 import { isWaitingForVisits } from './bookingServiceReducer';
+import { BookingServiceCalendar } from './screens/BookingServiceCalendar';
 import { daysOfMonth, firstDays } from './visitQuery';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
 import { stageOf } from './visitStage';
@@ -111,17 +116,39 @@ test('whoever comes back to the visits waits for the one that is being cancelled
 });
 
 test.each([[null], [[]]])(
-  'a room of which the service has only %j to say can be booked by other months',
+  'a room of which the service has only %j to say shows other months, but is not booked without its rules',
   async (nothing) => {
-    playService({
+    const DAYS = 'client/visit/resvQuantityForDay';
+    const visitDate = dayjs().add(1, 'month').date(15).format('YYYY-MM-DD');
+    const service = playService({
       'client/visit/resvInfo/11': nothing,
-      'client/visit/resvQuantityForDay': nothing,
+      [DAYS]: nothing,
       'client/visit/lastContactInfo': nothing,
       'client/visit/visitSetting/11': nothing,
+      'client/visit/resvQuantityForTime': [{ ...slot, visitDate }],
     });
-    const { payload } = await ask(configureStore(), initBookingCalendarPage(11, firstDays(11, new Date())));
-    const { roomResvInfo, roomSetting, ...rest } = payload as DataOf<typeof getBookingRoomResvInfoEpic>;
-    expect(rest.reserveEvents).toEqual([]);
-    expect(refusalOfSlot(slot, roomResvInfo, roomSetting, new Date())).toBeNull();
+    const store = configureStore();
+    store.dispatch(getBKServiceFactoryAction(11, 'Room', 'Subject'));
+    renderScreen(BookingServiceCalendar, { store });
+    const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+    await screen.findByText('本月沒有可預約的時段！');
+    service.answer(DAYS, [{ visitDate, doctor: 1, remainCnt: 1 }]);
+    await press('下一頁');
+    await press(dayjs(visitDate).format('YYYY/MM/DD'));
+    await press(/王醫師/);
+    await press('下一步');
+    await screen.findByText('取得資料失敗');
+    expect(store.getState().bookingService.data).toBe('');
   },
 );
+
+test('no visit that cannot be read is left out of those that stand in the way of a new one', async () => {
+  playService({
+    'client/visit/resvInfo/11': [{ status: ['VISIT-APPLY'] }, { status: 'VISIT-FINISH' }],
+    'client/visit/resvQuantityForDay': [],
+    'client/visit/lastContactInfo': {},
+    'client/visit/visitSetting/11': strict,
+  });
+  const { type } = await ask(configureStore(), initBookingCalendarPage(11, firstDays(11, new Date())));
+  expect(type).toBe('GET_ROOM_RESERVE_INFO_FAILURE');
+});

@@ -1,5 +1,16 @@
 import * as v from 'valibot';
-import { day, flag, givenList, listOf, number, orNothing, text, value } from '../../core/http/fields';
+import {
+  day,
+  flag,
+  givenList,
+  listOf,
+  nothing,
+  number,
+  orNothing,
+  text,
+  value,
+  wholeList,
+} from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 const named = v.object({ key: value, name: text });
@@ -70,10 +81,16 @@ export const getResvQuantityForDate = (query: DayQuery) =>
   post(path`client/visit/resvQuantityForDay`, query, v.nullable(givenList(visitDayQuota)));
 export const getResvQuantityForTime = (query: Omit<TimeQuery, 'doctors'> & { doctor: string | number }) =>
   post(path`client/visit/resvQuantityForTime`, query, listOf(visitTimeSlot));
-export const getBookingRoomSetting = (roomTopic: string | number) =>
-  get(path`client/visit/visitSetting/${roomTopic}`, orNothing(v.nullable(roomSetting)));
+/** Null as long as the service doesn't tell the rules. */
+export async function getBookingRoomSetting(roomTopic: string | number) {
+  const setting = await get(path`client/visit/visitSetting/${roomTopic}`, v.nullable(v.union([nothing, roomSetting])));
+  return Array.isArray(setting) ? null : setting;
+}
 export const getBookingRoomResvInfo = (roomTopic: string | number) =>
-  get(path`client/visit/resvInfo/${roomTopic}`, listOf(earlierVisit));
+  get(
+    path`client/visit/resvInfo/${roomTopic}`,
+    v.nullish(wholeList(earlierVisit), () => []),
+  );
 export const getLastContactInfo = () => get(path`client/visit/lastContactInfo`, orNothing(v.nullable(lastContactInfo)));
 /** The words by which the service refuses a visit. Whatever says nothing may have booked it all the same. */
 export const refusalIn = (answer: unknown) => (typeof answer === 'string' ? answer : '');

@@ -61,7 +61,7 @@ export function BookingServiceCalendar() {
   };
 
   const doCheckNextStep = () => {
-    if (!room.data) {
+    if (!room.data?.roomSetting) {
       const tryAgain = { text: I18n.t('keyReportSurvey.tryAgain'), onPress: room.reload };
       return showAlert({
         content: I18n.t('common.error_getData'),
