@@ -1,4 +1,5 @@
 import type { Answers, ColleagueQuery, Id, RegistrationList } from './activityService';
+import type { setFamilyData } from './familyMembers';
 
 /** The reservations of a year. */
 export const getBKActivityDataAction = (year: number) => ({ type: 'GET_BKACTIVITY_DATA_REQUEST', year }) as const;
@@ -27,7 +28,8 @@ export const doRejectColleaguesAction = (id: Id) => ({ type: 'REJECT_COLLEAGUES_
 
 export const getBKActivityRelationAction = () => ({ type: 'GET_BKACTIVITY_RELATION_REQUEST' }) as const;
 export const getRelationshipAction = () => ({ type: 'GET_RELATIONSHIP_REQUEST' }) as const;
-export const setRelationshipAction = (params: object) => ({ type: 'SET_RELATIONSHIP_REQUEST', params }) as const;
+export const setRelationshipAction = (params: ReturnType<typeof setFamilyData>) =>
+  ({ type: 'SET_RELATIONSHIP_REQUEST', params }) as const;
 export const delRelationshipAction = (id: Id) => ({ type: 'DEL_RELATIONSHIP_REQUEST', id }) as const;
 export const checkFamilyAction = (parameters: RegistrationList) =>
   ({ type: 'CHECK_FAMILY_REQUEST', parameters }) as const;

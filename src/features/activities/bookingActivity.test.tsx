@@ -5,6 +5,7 @@ import { ask, renderScreen } from '../../test/app';
 import { dropped, playService, status } from '../../test/service';
 import * as actions from './activityActions';
 import { colleagueQuery } from './colleagueQuery';
+import { setFamilyData } from './familyMembers';
 import { ActivityFamily } from './screens/ActivityFamily';
 import { ActivityFamilyEdit } from './screens/ActivityFamilyEdit';
 import { BookingActivityDetail } from './screens/BookingActivityDetail';
@@ -211,16 +212,32 @@ test('an activity without a readable start makes no year, and can be found all t
   expect(screen.getAllByRole(TAB_ROLE, { name: /^\d{4}$/ })).toHaveLength(1);
 });
 
-test('a family member that was changed in another section is changed from there on', async () => {
-  const FAMILY = 'accountRelationship/dependents';
-  const member = { id: 1, name: 'Ann', relationship: 'mother', gender: 'F' };
-  playService({ [FAMILY]: [{ ...member, name: 'Anna' }], 'client/activity/relationshipCodes': { relationship: [] } });
+test('a family member that is being changed in another section is changed from there on', async () => {
+  const SAVE = 'accountRelationship/saveOrUpdate';
+  const member = {
+    id: 1,
+    name: 'Ann',
+    relationship: 'mother',
+    gender: 'F',
+    birthday: '',
+    phone: '',
+    email: '',
+    govId: '',
+  };
+  const service = playService({
+    'accountRelationship/dependents': [member],
+    'client/activity/relationshipCodes': { relationship: [] },
+    [SAVE]: 1,
+  });
   const store = configureStore();
+  await ask(store, actions.getRelationshipAction());
   const model = { data: member, relation: 'Mother' };
   const { leave, comeBack } = renderScreen(ActivityFamilyEdit, { store, params: { model } });
   await screen.findByDisplayValue('Ann');
   leave();
-  await ask(store, actions.getRelationshipAction());
+  const release = service.hold(SAVE);
+  store.dispatch(actions.setRelationshipAction(setFamilyData({ ...member, name: 'Anna' }, member, null)));
   comeBack();
+  release();
   await screen.findByDisplayValue('Anna');
 });

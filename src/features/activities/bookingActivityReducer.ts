@@ -184,9 +184,14 @@ export function bookingActivityReducer(
       return { ...end('family'), relationData: action.payload };
     case 'GET_RELATIONSHIP_SUCCESS':
       return { ...end('family'), familyData: action.payload };
+    case 'SET_RELATIONSHIP_SUCCESS': {
+      // A form that opens before the family is read again begins with what was saved.
+      const { params: saved } = action.request;
+      const familyData = before.familyData.map((member) => (member.id === saved.id ? { ...member, ...saved } : member));
+      return { ...end('family'), familyData };
+    }
     case 'GET_BKACTIVITY_RELATION_FAILURE':
     case 'GET_RELATIONSHIP_FAILURE':
-    case 'SET_RELATIONSHIP_SUCCESS':
     case 'SET_RELATIONSHIP_FAILURE':
     case 'DEL_RELATIONSHIP_SUCCESS':
     case 'DEL_RELATIONSHIP_FAILURE':
