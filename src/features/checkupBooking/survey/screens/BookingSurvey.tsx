@@ -1,5 +1,5 @@
 import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { offerAgain, showAlert } from '../../../../components/dialogs/showAlert';
 import { FailedLoad } from '../../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../../components/page/ScreenPage';
@@ -7,6 +7,7 @@ import { useLoaded } from '../../../../components/page/useLoaded';
 import { isFailure } from '../../../../core/store/Action';
 import type { AnswerOf } from '../../../../core/store/requestEpic';
 import { useRequest } from '../../../../core/store/useRequest';
+import { useLatest } from '../../../../core/useLatest';
 import { I18n } from '../../../../i18n/I18n';
 import type { ScreenParamList } from '../../../../navigation/params';
 import { BookingStepsBar } from '../../BookingStepsBar';
@@ -20,14 +21,14 @@ import {
   getProfilesAction,
 } from '../bookingSurveyActions';
 import type * as epics from '../bookingSurveyEpics';
-import type { StoredQuestionnaire } from '../../../surveyPage/surveyService';
 import { questionnairesOf } from '../questionnairesOf';
 import { type SurveyHandle, SurveyPageBridge } from '../../../surveyPage/shared/SurveyPageBridge';
 import { type SurveyAnswers, titleOf } from '../../../surveyPage/shared/surveyMessage';
 
 /** The questionnaires of a booking, one after the other: those before it, or the hospital's own once it is applied for. */
 export function BookingSurvey() {
-  const { model, replies = [] } = useRoute<RouteProp<ScreenParamList, 'BookingSurvey'>>().params;
+  const { key, params } = useRoute<RouteProp<ScreenParamList, 'BookingSurvey'>>();
+  const { model, replies = [] } = params;
   const navigation = useNavigation();
   const isTour = model.step === 2 && model.isTour;
   const recordFrom = model.step === 2 ? 'QuestChk' : 'QuestChkHospital';
@@ -37,27 +38,28 @@ export function BookingSurvey() {
 
   const [isSaving, setSaving] = useState(false);
   const dnoteId = questionnairesOf(model)[replies.length];
+  const isDone = dnoteId === undefined;
 
   // Answers that are still on their way are shown as given, rather than asked for a second time.
   const isWaiting = useFormerChange();
   const profile = useLoaded<typeof epics.getProfilesEpic>(isWaiting ? null : getProfilesAction());
   const template = useLoaded<typeof epics.getDNoteTemplateEpic>(
-    profile.data && dnoteId !== undefined ? getDNoteTemplateAction(dnoteId) : null,
+    profile.data && !isDone ? getDNoteTemplateAction(dnoteId) : null,
   );
   const dnoteData = template.data;
   // The page opens without earlier answers as well.
   const earlier = useLoaded<typeof epics.getDNoteAnswerEpic>(
     dnoteData ? getDNoteAnswerAction(dnoteData.id, dnoteData.version, recordFrom) : null,
   );
-  const isLoading = isWaiting || profile.isLoading || template.isLoading || earlier.isLoading;
+  const isLoading = isDone || isWaiting || profile.isLoading || template.isLoading || earlier.isLoading;
 
-  const goOn = (stored: readonly StoredQuestionnaire[]) => {
+  const goOn = useLatest(() => {
     const { ruleId } = model;
     if (model.step === 5) return openStep('BookingList', { model: { ruleId } }, ['bookingList']);
     const { programs: [program] = [], hospitalId = '', progSubId = '', companyDnoteId } = model;
     const surveys = {
-      companySurvey: companyDnoteId ? stored[0] : {},
-      specialSurvey: companyDnoteId ? stored.slice(1) : stored,
+      companySurvey: companyDnoteId ? replies[0] : {},
+      specialSurvey: companyDnoteId ? replies.slice(1) : replies,
     };
     const common = { ...surveys, ruleId, isTour, fromStep: 2 } as const;
     if (isTour && program && progSubId) {
@@ -66,25 +68,28 @@ export function BookingSurvey() {
         'bookingCalendar',
       ]);
     } else openStep('BookingProposal', { model: common }, ['bookingSurvey', 'bookingProposal']);
-  };
+  });
+  useEffect(() => {
+    if (isDone) goOn.current();
+  }, [isDone, goOn]);
 
   /** The page has gone with all that was answered, and of the hospital's questionnaire nothing leads back to it. */
   const tellEnd = (answer: AnswerOf<typeof epics.createQuestionnaireEpic>) => {
     const title = titleOf(answer.request.payload.dnoteTitle);
-    if (!isFailure(answer)) return showAlert({ title, content: I18n.t('common.success_save') });
-    offerAgain(I18n.t('common.error_save'), () => save(answer.request), title);
+    if (isFailure(answer)) offerAgain(I18n.t('common.error_save'), () => save(answer.request), title);
+    else if (!navigation.isFocused()) showAlert({ title, content: I18n.t('common.success_save') });
   };
   const save = useRequest<typeof epics.createQuestionnaireEpic>((answer, hasLeft) => {
-    if (hasLeft) return tellEnd(answer);
-    setSaving(false);
-    if (isFailure(answer)) {
+    if (hasLeft) tellEnd(answer);
+    else setSaving(false);
+    if (!isFailure(answer)) {
+      // Whoever has looked at something else comes back to the next one.
+      const isThere = navigation.getState()?.routes.some((route) => route.key === key);
+      if (isThere) navigation.dispatch(CommonActions.setParams({ replies: [...replies, answer.payload] }));
+    } else if (!hasLeft) {
       page.current?.unblock();
       if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-      return;
     }
-    const stored = [...replies, answer.payload];
-    if (stored.length === questionnairesOf(model).length) goOn(stored);
-    else navigation.dispatch(CommonActions.setParams({ replies: stored }));
   });
 
   const submit = (answers: SurveyAnswers) => {
