@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
 import { I18n } from '../../i18n/I18n';
 import { ask, renderScreen } from '../../test/app';
@@ -102,6 +102,18 @@ test('the filter of an earlier visit counts no more once the reports could not b
   await screen.findByText(I18n.t('common.error_getData'));
   fireEvent.press(screen.getByText(/2025\/11\/14/));
   await waitFor(() => expect(slice()).toMatchObject({ selectedReport: { id: '1' }, isFilterReport: false }));
+});
+
+test('a filter that is confirmed after the list has failed shows its report among the others', async () => {
+  const { service, store, slice } = await settled({
+    'api/healthReport/reportContent/2/NA/true': [{ ...row('LDL'), itemName: 'Cholesterol' }],
+  });
+  service.answer('api/chkReport/reportList', status(500));
+  renderScreen(HealthReport, { store });
+  await screen.findByText(I18n.t('common.error_getData'));
+  await act(() => ask(store, getHealthReportContent(slice().selectedReport!, true, 'NA', true)));
+  await screen.findByText('Cholesterol');
+  expect(screen.getByText(/2025\/11\/14/)).toBeOnTheScreen();
 });
 
 test('a report without rows is empty and keeps what the list says about its assessment', async () => {
