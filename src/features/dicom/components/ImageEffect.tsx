@@ -28,8 +28,8 @@ interface Props extends Size {
   source: ImageSource | null;
   /** 1 is the largest part that fits. */
   zoom?: number;
-  /** Runs where the device can't draw. */
-  onFailure: () => void;
+  /** Runs with each graphics context, or without one: a phone may take it away and give another. */
+  onContext: (canDraw: boolean) => void;
   ref?: Ref<ImageEffectHandle>;
 }
 
@@ -37,7 +37,7 @@ interface Props extends Size {
 const MOST_PIXELS = 2048;
 
 /** An image with brightness and contrast, moved within its frame. It keeps one graphics context for all images. */
-export function ImageEffect({ source, width, height, zoom = 1, onFailure, ref }: Props) {
+export function ImageEffect({ source, width, height, zoom = 1, onContext, ref }: Props) {
   const program = useRef<ImageProgram>(null);
   const current = useRef({ source, look: PLAIN });
   const frame = useRef(0);
@@ -67,7 +67,13 @@ export function ImageEffect({ source, width, height, zoom = 1, onFailure, ref }:
   }, [source, paint]);
 
   const begin = (gl: ExpoWebGLRenderingContext) => {
-    program.current = createImageProgram(gl);
+    try {
+      program.current = createImageProgram(gl);
+    } catch (error) {
+      console.warn('[ImageEffect]', error);
+      return onContext(false);
+    }
+    onContext(true);
     const { source: image } = current.current;
     if (image) program.current.load(image.texture);
     paint();
@@ -84,7 +90,7 @@ export function ImageEffect({ source, width, height, zoom = 1, onFailure, ref }:
           width={width * detail}
           height={height * detail}
           onContext={begin}
-          onFailure={onFailure}
+          onFailure={() => onContext(false)}
           onResize={paint}
         />
       </View>

@@ -94,9 +94,13 @@ export function DicomView() {
   const name = [model.studyDesc, imagesCount > 0 && `${index} / ${imagesCount}`].filter(Boolean).join(' ');
   return (
     <View style={styles.page}>
-      <View style={[styles.area, isSlow && styles.outdated, (isError || !image) && styles.hidden]}>
+      <View
+        // Android would build its native view anew whenever it fades, and take the graphics context away.
+        collapsable={false}
+        style={[styles.area, isSlow && styles.outdated, (isError || !image) && styles.hidden]}
+      >
         <Animated.View style={{ transform: [{ scale: tools.scale }] }}>
-          <ImageEffect ref={surface} source={image} onFailure={() => setDrawing(false)} {...fitted} />
+          <ImageEffect ref={surface} source={image} onContext={setDrawing} {...fitted} />
         </Animated.View>
       </View>
       {mode === MODE.RULER && <RulerLayer {...tools.ruler} unit={series ? unitOf(series) : ''} />}
