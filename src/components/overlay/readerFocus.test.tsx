@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { I18n } from '../../i18n/I18n';
+import { SuccessToast } from '../banners/SuccessToast';
+import { Loading } from '../dialogs/Loading';
 import { askFirst } from '../dialogs/showAlert';
 import { DatePicker } from '../pickers/DatePicker';
 import { inApp } from './inApp';
@@ -32,4 +34,28 @@ test('whoever can’t see is led into what a button opens, and back to the butto
   expect(ledTo()).toEqual(['Birthday']);
   press(I18n.t('common.cancel'));
   expect(ledTo()).toEqual(['Birthday 2026/03/31']);
+});
+
+test('news that a wait has brought is told once the reader is back from a dialog, and nothing leads it away again', () => {
+  const page = (isLoading: boolean, isSaved: boolean) =>
+    inApp(
+      <>
+        <DatePicker name="Birthday" date="2026/03/31" />
+        <SuccessToast isShown={isSaved} text="Saved" />
+        <Loading show={isLoading} />
+      </>,
+    );
+  const { rerender } = render(page(false, false));
+  press('Birthday 2026/03/31');
+  ledTo();
+  const heard: string[] = [];
+  send.mockImplementation(() => void heard.push('the button'));
+  const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  tell.mockImplementation((text) => void heard.push(text));
+  press(I18n.t('common.cancel'));
+  rerender(page(true, false));
+  act(() => void jest.advanceTimersByTime(100));
+  rerender(page(false, true));
+  act(() => void jest.advanceTimersByTime(2000));
+  expect(heard).toEqual(['the button', 'Saved']);
 });

@@ -6,6 +6,8 @@ type FindView = () => View | null;
 
 /** By then what comes can be seen and what goes is gone. Earlier a screen reader finds nothing, or the wrong thing. */
 const SETTLED = 400;
+/** By then nothing leads the reader away from what it says: whenever it moves, it stops speaking. */
+export const LED = SETTLED + 100;
 
 /** Where whoever can't see is at work: the title or dialog they were led to, then the button they pressed last. */
 let place: FindView = () => null;
@@ -57,9 +59,4 @@ export function useReaderFocus(target: RefObject<View | null>, isWanted = true) 
     if (screen?.isFocused() !== false) lead();
     return screen?.addListener('focus', () => lead());
   }, [screen, isWanted]);
-}
-
-/** Leads the screen reader to where it was before something lay over the page for a while. */
-export function leadReaderBack() {
-  if (place()) leadTo(place);
 }

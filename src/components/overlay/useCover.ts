@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useLayoutEffect } from 'react';
-import { type GestureResponderEvent, Keyboard, Platform, type View } from 'react-native';
-import { leadReaderBack } from './readerFocus';
+import { type GestureResponderEvent, Keyboard, type View } from 'react-native';
 
 const covers = new Set<RefObject<View | null>>();
 
@@ -30,10 +29,6 @@ export function useCover(layer: RefObject<View | null>, isPart: boolean) {
   }, [isPart, screen]);
   useEffect(() => {
     covers.add(layer);
-    return () => {
-      covers.delete(layer);
-      // iPhones know nothing but the layer while it covers a page.
-      if (!isPart && Platform.OS === 'ios') leadReaderBack();
-    };
-  }, [layer, isPart]);
+    return () => void covers.delete(layer);
+  }, [layer]);
 }

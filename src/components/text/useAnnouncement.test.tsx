@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { render } from '@testing-library/react-native';
+import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { SuccessToast } from '../banners/SuccessToast';
@@ -9,7 +9,14 @@ import { SectionBand } from '../fields/SectionBand';
 import { FailedLoad } from '../page/FailedLoad';
 
 const tell = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockImplementation();
-const told = () => tell.mock.calls.map(([text]) => text);
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+function told() {
+  act(() => void jest.advanceTimersByTime(1000));
+  const texts = tell.mock.calls.map(([text]) => text);
+  tell.mockClear();
+  return texts;
+}
 
 const nothing = () => {};
 const saved = <SuccessToast isShown text="Saved" />;
@@ -37,15 +44,14 @@ test.each<[string, ReactElement, string[]]>([
   ['nothing of a month that opens', calendar('2026/12'), []],
   ['nothing in a screen below another one', <NavigationContext value={below}>{saved}</NavigationContext>, []],
 ])('phones are told: %s', (_, element, texts) => {
-  tell.mockClear();
   render(element);
   expect(told()).toEqual(texts);
 });
 
 test('phones are told each month that people turn to', () => {
   const { rerender } = render(calendar('2026/12'));
-  tell.mockClear();
   rerender(calendar('2027/01'));
+  expect(told()).toEqual(['2027/01']);
   rerender(calendar('2026/12'));
-  expect(told()).toEqual(['2027/01', '2026/12']);
+  expect(told()).toEqual(['2026/12']);
 });

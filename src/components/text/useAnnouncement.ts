@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { LED } from '../overlay/readerFocus';
 
 let isFaultTold = false;
 
@@ -24,7 +25,9 @@ export function useAnnouncement(text: string | undefined, kind: 'news' | 'fault'
   useEffect(() => {
     const isOld = isKnown.current;
     isKnown.current = false;
-    if (!text || isOld || screen?.isFocused() === false || (kind === 'fault' && !isFirstFault())) return;
-    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    if (!text || isOld || screen?.isFocused() === false || (kind === 'fault' && !isFirstFault())) return undefined;
+    const tell = () => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    const timer = setTimeout(tell, LED);
+    return () => clearTimeout(timer);
   }, [text, kind, screen]);
 }

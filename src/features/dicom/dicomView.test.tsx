@@ -17,7 +17,7 @@ test('the image keeps its native view while it fades, and a lost graphics contex
   const surface = screen.root.findAll(({ type }) => (type as unknown) === 'GlSurface')[0];
   const faded: ViewProps[] = [];
   for (let view = surface?.parent; view; view = view.parent) {
-    if (StyleSheet.flatten((view.props as ViewProps).style)?.opacity !== undefined) faded.push(view.props as ViewProps);
+    if (StyleSheet.flatten((view.props as ViewProps).style)?.opacity !== undefined) faded.push(view.props);
   }
   expect(faded).toContainEqual(expect.objectContaining({ collapsable: false }));
   const begin = (isLost: boolean) => act(() => (surface?.props as GlSurfaceProps).onContext(context(isLost)));
