@@ -1,20 +1,33 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useLayoutEffect } from 'react';
-import { type GestureResponderEvent, Keyboard, type View } from 'react-native';
+import {
+  type FocusEvent,
+  type GestureResponderEvent,
+  Keyboard,
+  type NativeSyntheticEvent,
+  type View,
+} from 'react-native';
 
 const covers = new Set<RefObject<View | null>>();
 
-/** Whether a layer lies over a button. Both stand in what the layer covers. */
-const lieOver = (target: Node) =>
+/** Whether a layer lies over what an event comes from. Both stand in what the layer covers. */
+export const isCovered = ({ target }: NativeSyntheticEvent<unknown>) =>
   [...covers].some(({ current }) => {
     const layer = current as unknown as HTMLElement | null;
-    return layer?.parentElement?.contains(target) && !layer.contains(target);
+    const control = target as unknown as Node;
+    return layer?.parentElement?.contains(control) && !layer.contains(control);
   });
 
-/** Layers take the touches, but Android's screen reader presses buttons without one. The view around all keeps these. */
+/**
+ * Layers take the touches, but Android's screen reader presses buttons and opens fields without one. The view around all
+ * keeps the presses, and closes the keyboard.
+ */
 export const keepsCoveredPresses = {
   onClickCapture: (event: GestureResponderEvent) => {
-    if (lieOver(event.target as unknown as Node)) event.stopPropagation();
+    if (isCovered(event)) event.stopPropagation();
+  },
+  onFocus: (event: FocusEvent) => {
+    if (isCovered(event)) Keyboard.dismiss();
   },
 };
 
