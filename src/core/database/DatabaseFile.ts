@@ -18,6 +18,7 @@ export class DatabaseFile {
   #file?: SqliteFile;
   #lastFailure?: DatabaseClosed;
   #discarded?: DatabaseClosed;
+  #closed?: Promise<void>;
   #lastTurn: Promise<unknown> = Promise.resolve();
 
   constructor(name: string, prepare: (file: SqliteFile) => Promise<void>) {
@@ -58,9 +59,9 @@ export class DatabaseFile {
 
   /** Lets go of it before the app starts anew. What is asked for later is left to the next run. */
   close() {
-    const closed = this.#afterOthers(() => this.#letGo());
+    this.#closed ??= this.#afterOthers(() => this.#letGo());
     this.#lastTurn = new Promise(() => undefined);
-    return closed;
+    return this.#closed;
   }
 
   #afterOthers<Result>(work: () => Promise<Result>): Promise<Result> {

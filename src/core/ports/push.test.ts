@@ -30,25 +30,63 @@ test('a phone whose owner wants no messages can be registered all the same', asy
   await expect(PushNotification.requestPermissions()).resolves.toBeUndefined();
 });
 
-test('a tap counts once, though the phone hands it over in two ways and again at the next start', async () => {
-  const response = { notification: { date: 1, request: { identifier: 'a', content: { data: { pushId: '7' } } } } };
-  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(response as never);
-  const onNotice = jest.fn();
-  const start = ({ doNotification, popInitialNotification }: typeof PushNotification) => {
-    doNotification(onNotice);
-    popInitialNotification(onNotice);
-    jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall?.[0](response as never);
-    return new Promise(setImmediate);
-  };
-  await start(PushNotification);
-  expect(onNotice).toHaveBeenCalledTimes(1);
+const onNotice = jest.fn<void, [PushNotice]>();
+const told = () => {
+  const ids = onNotice.mock.calls.map(([{ data }]) => data?.pushId);
+  onNotice.mockClear();
+  return ids;
+};
+/** The phone hands over a tap in two ways. */
+async function start(tapped?: string) {
   jest.isolateModules(() => {
     jest.doMock('expo-notifications', () => Notifications);
     jest.doMock('./keyValueStore', () => ({ keyValueStore }));
     next = jest.requireActual<typeof import('./push')>('./push').PushNotification;
   });
-  await start(next);
-  expect(onNotice).toHaveBeenCalledTimes(1);
+  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(tapped ? responseTo(tapped) : null);
+  next.doNotification(onNotice);
+  void next.popInitialNotification(onNotice);
+  if (tapped) await tap(tapped);
+  await new Promise(setImmediate);
+}
+const responseTo = (pushId: string) =>
+  ({ notification: { date: 1, request: { identifier: pushId, content: { data: { pushId } } } } }) as never;
+function tap(pushId: string) {
+  jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall?.[0](responseTo(pushId));
+  return new Promise(setImmediate);
+}
+
+test('a tap counts once, though the phone hands it over in two ways and again at later starts', async () => {
+  await start('first');
+  await tap('second');
+  expect(told()).toEqual(['first', 'second']);
+  await start('first');
+  await start('second');
+  expect(told()).toEqual([]);
+});
+
+test('a tap by which people come back outlives a new start of the app that follows at once, and no later one', async () => {
+  await start();
+  await tap('third');
+  await next.keepTap();
+  told();
+  await start();
+  expect(told()).toEqual(['third']);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await next.keepTap();
+  await start();
+  clock.mockRestore();
+  expect(told()).toEqual([]);
+});
+
+test('a tap that opens a window in which the app only starts anew counts in the next one, once', async () => {
+  for (const expected of [['fourth'], []]) {
+    await start();
+    jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(responseTo('fourth'));
+    await next.keepTap();
+    await start();
+    expect(told()).toEqual(expected);
+  }
 });
 
 test('a token that the phone tells twice is passed on once', async () => {

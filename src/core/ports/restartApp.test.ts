@@ -27,4 +27,10 @@ test('the app starts anew once it is in front and its files are closed, with all
   void Database.selectQuery('SELECT 1').then(late, late);
   await new Promise(setImmediate);
   expect(late).not.toHaveBeenCalled();
+
+  // A window that goes meanwhile can't be started anew. The next one can.
+  void restartApp();
+  listen.mock.lastCall?.[1]('active');
+  await new Promise(setImmediate);
+  expect(closed).toHaveLength(2);
 });
