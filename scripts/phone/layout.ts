@@ -109,13 +109,7 @@ export async function createLayout() {
   return (trees: Drawn[], { width, height }: { width: number; height: number }, keyboardTop = Infinity): Box[] => {
     const nodes = new Map<Drawn, Node>();
     const root = build({ type: 'View', style: { width, height }, children: trees }, nodes);
-    const calculate = () => root.calculateLayout(width, height, Engine.Direction.LTR);
-    calculate();
-    for (const [tree, node] of nodes) {
-      const { top, height: own } = node.getComputedLayout();
-      if (tree.avoidsKeyboard) node.setPadding(Engine.Edge.Bottom, Math.max(0, top + own - keyboardTop));
-    }
-    calculate();
+    root.calculateLayout(width, height, Engine.Direction.LTR);
 
     const boxes: Box[] = [];
     const place = (tree: Drawn, around: Pick<Box, 'x' | 'y' | 'reach'>) => {

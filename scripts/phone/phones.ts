@@ -29,7 +29,6 @@ export interface Drawn {
   isHorizontal?: boolean;
   isMultiline?: boolean;
   lines?: number;
-  avoidsKeyboard?: boolean;
   growsForKeyboard?: boolean;
   isUntouched?: boolean;
   children: (Drawn | string)[];

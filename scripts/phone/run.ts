@@ -68,8 +68,8 @@ async function main() {
     const boxes = layOut(tree, phones[os]);
     const stray = boxes.filter((box) => !isLetters(box) && box.children.some((child) => typeof child === 'string'));
     tell('stands outside of Text, which ends the app', stray);
-    const buttons = boxes.filter(({ canPress }) => canPress);
-    tell('lies under the bar', coveredBy(height - bar, width, buttons));
+    const content = boxes.filter((box) => box.canPress || box.type === 'Image' || isLetters(box));
+    tell('lies under the bar', coveredBy(height - bar, width, content));
     // On Android the app makes room itself.
     const edge = height - keyboard;
     const fields = layOut(withKeyboard, phones[os], os === 'ios' ? edge : undefined).filter(({ isField }) => isField);

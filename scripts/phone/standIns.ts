@@ -29,11 +29,6 @@ jest.mock('react-native-safe-area-context', () => {
     },
   };
 });
-// How far it moves its content depends on the layout.
-jest.mock('react-native/Libraries/Components/Keyboard/KeyboardAvoidingView', () => ({
-  __esModule: true,
-  default: 'KeyboardAvoidingView',
-}));
 // Pages load at once, and answer a questionnaire as soon as they are asked to.
 jest.mock('react-native-webview', () => {
   const { createElement, useEffect, useImperativeHandle } = jest.requireActual<typeof import('react')>('react');

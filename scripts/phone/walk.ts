@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, DrawerActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -46,7 +46,6 @@ function plain(node: ReactTestRendererNode): Drawn | string {
     isHorizontal: props.horizontal === true,
     isMultiline: props.multiline === true,
     lines: props.numberOfLines as number | undefined,
-    avoidsKeyboard: props.behavior === 'padding',
     growsForKeyboard: props.automaticallyAdjustKeyboardInsets === true,
     isUntouched: props.pointerEvents === 'none',
     children:
@@ -152,6 +151,9 @@ async function logIn() {
   act(() => void store.dispatch(doForceLogin({ ...loginInfoOf(store.getState().auth), ...form })));
   await waitFor(() => expect(AppGlobal.token).toBeTruthy(), { timeout: 60_000 });
   await settle();
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name: spoken('menu') })));
+  await keep([spoken('menu')], await settle());
+  act(() => navigationService.dispatch(DrawerActions.closeDrawer()));
 }
 
 const seen = new Set<string>();

@@ -1,5 +1,6 @@
 import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ListEnd } from '../../components/page/ListEnd';
 import { Text } from '../../components/text/Text';
 import { TolvyText } from '../../components/text/TolvyText';
 import { appConfig } from '../../core/appConfig';
@@ -92,6 +93,7 @@ export function Menu({ activeItemKey, closeDrawer }: Props) {
           <Image source={user.companyPhoto} resizeMode="contain" style={styles.logo} />
         </View>
       )}
+      <ListEnd />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FOOTER_BOTTOM } from '../../core/deviceConstants';
+import { FOOTER_BOTTOM, FOOTER_EMPTY } from '../../core/deviceConstants';
 import { I18n } from '../../i18n/I18n';
 import { sharedStyles } from '../sharedStyles';
 import { Text } from '../text/Text';
@@ -54,7 +54,7 @@ export const WideButton = ({ label, isSecond = false, isDisabled = false, width,
 const styles = StyleSheet.create({
   buttons: { gap: 12 },
   // English notes take two lines.
-  withNote: { height: (I18n.locale === 'en' ? 100 : 90) + FOOTER_BOTTOM },
+  withNote: { height: (I18n.locale === 'en' ? 100 : 90) + Math.max(FOOTER_BOTTOM, FOOTER_EMPTY) },
   note: { ...text.caption, marginTop: -4, marginHorizontal: 16, color: color.inkSoft, textAlign: 'center' },
   second: { borderWidth: 1, borderColor: color.primary, backgroundColor: color.white },
   disabled: { opacity: 0.2 },

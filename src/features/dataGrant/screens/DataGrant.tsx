@@ -15,6 +15,7 @@ import { color, text } from '../../../components/theme';
 import { Opener } from '../../../components/touch/Opener';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
+import { FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
@@ -131,7 +132,7 @@ const GrantRow = ({ item, onTurn }: RowProps) => (
 );
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: 16, gap: 16 },
+  content: { paddingTop: 16, paddingBottom: 16 + FOOTER_EMPTY, gap: 16 },
   note: { minHeight: 44, paddingVertical: 8, paddingHorizontal: 16 },
   noteText: { ...text.caption, color: color.inkMuted },
   more: { ...text.caption, alignSelf: 'flex-end', color: color.primary },

@@ -4,6 +4,7 @@ import { Image, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { HeaderButton } from '../../../components/page/HeaderButton';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
@@ -136,6 +137,7 @@ export function GlucoseSetting() {
             />
           </SettingRow>
         ))}
+        <ListEnd />
       </ScrollView>
     </ScreenPage>
   );

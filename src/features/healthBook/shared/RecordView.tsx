@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { FailedLoad } from '../../../components/page/FailedLoad';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { Pager } from '../../../components/page/Pager';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Text } from '../../../components/text/Text';
@@ -114,6 +115,7 @@ export function RecordView({ selectedMainId, mhbType, ref009, fileNameMap, separ
             renderItem={({ item }) => (
               <RecordLine row={item} hasArrows={hasArrows} onOpen={callMedicineDictionaryDetail} />
             )}
+            ListFooterComponent={ListEnd}
             tabIndex={0}
             initialNumToRender={12}
             maxToRenderPerBatch={5}

@@ -11,7 +11,7 @@ import { color } from '../../../components/theme';
 import { Opener } from '../../../components/touch/Opener';
 import { SwitchWords } from '../../../components/touch/SwitchWords';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
-import { DEVICE_H, FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
+import { DEVICE_H, FOOTER_EMPTY, FOOTER_LOGO_BOTTOM } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { showNetInfo } from '../../../core/store/netInfoActions';
 import { I18n } from '../../../i18n/I18n';
@@ -197,7 +197,8 @@ const styles = StyleSheet.create({
   eye: { width: 24, height: 24 },
   remember: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   logoBar: {
-    height: 44 + FOOTER_LOGO_BOTTOM,
+    height: 44 + FOOTER_LOGO_BOTTOM + FOOTER_EMPTY,
+    paddingBottom: FOOTER_EMPTY,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: color.white,

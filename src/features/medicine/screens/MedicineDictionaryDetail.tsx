@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet } from 'react-native';
 import { AttachmentPicker } from '../../../components/files/AttachmentPicker';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
+import { ListEnd } from '../../../components/page/ListEnd';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
 import { sharedStyles } from '../../../components/sharedStyles';
@@ -59,6 +60,7 @@ export function MedicineDictionaryDetail() {
             facts={usage}
             names={['usage', 'indications', 'main_ingredient_resume']}
           />
+          <ListEnd />
         </ScrollView>
       )}
       {isGiven && isBlank && (
