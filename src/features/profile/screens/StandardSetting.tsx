@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { SectionBand } from '../../../components/fields/SectionBand';
 import { AfterChanges } from '../../../components/page/AfterChanges';
@@ -124,26 +124,17 @@ function Standards() {
       {failed.length > 0 ? (
         <FailedLoad onRetry={() => failed.forEach(({ reload }) => reload())} />
       ) : (
-        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
-          <ScrollView keyboardShouldPersistTaps="handled">
-            <SectionBand title={I18n.t('initSetup.measurement')} />
-            <HeightRow height={form.height} maxLength={3} onChange={(height) => change({ height })} />
-            <WeightRow weight={form.weight} maxLength={3} onChange={(weight) => change({ weight })} />
-            <SectionBand title={I18n.t('initSetup.standardValue')} />
-            <NormRows
-              ranges={RANGES}
-              norms={form}
-              maxLength={3}
-              onChange={(name, value) => change({ [name]: value })}
-            />
-            <SectionBand title={I18n.t('introAndSetting.achieve')} />
-            <StepsRow dailySteps={form.dailySteps} maxLength={6} onChange={(dailySteps) => change({ dailySteps })} />
-            <BedTimeRow bedTime={form.bedTime} onChange={(bedTime) => change({ bedTime })} />
-          </ScrollView>
-        </KeyboardAvoidingView>
+        <ScrollView keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+          <SectionBand title={I18n.t('initSetup.measurement')} />
+          <HeightRow height={form.height} maxLength={3} onChange={(height) => change({ height })} />
+          <WeightRow weight={form.weight} maxLength={3} onChange={(weight) => change({ weight })} />
+          <SectionBand title={I18n.t('initSetup.standardValue')} />
+          <NormRows ranges={RANGES} norms={form} maxLength={3} onChange={(name, value) => change({ [name]: value })} />
+          <SectionBand title={I18n.t('introAndSetting.achieve')} />
+          <StepsRow dailySteps={form.dailySteps} maxLength={6} onChange={(dailySteps) => change({ dailySteps })} />
+          <BedTimeRow bedTime={form.bedTime} onChange={(bedTime) => change({ bedTime })} />
+        </ScrollView>
       )}
     </ScreenPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,14 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useSystemBack } from '../../../core/ports/systemBack';
@@ -71,20 +63,21 @@ export function SetupPage({ step, picture, isLoading: isSaving, onNext, children
 
   return (
     <ScreenPage isLoading={isLoading}>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Image source={picture} resizeMode="cover" style={styles.picture} />
-          {children}
-          <View style={styles.space} />
-          <InitSettingStepBar step={step} isPersonalModify={isPersonalModify} />
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.content}
+      >
+        <Image source={picture} resizeMode="cover" style={styles.picture} />
+        {children}
+        <View style={styles.space} />
+        <InitSettingStepBar step={step} isPersonalModify={isPersonalModify} />
+      </ScrollView>
     </ScreenPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1 },
   picture: { width: '100%', height: 186 },
   space: { flex: 1 },
