@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, type ImageSourcePropType, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, type ImageSourcePropType, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { images } from '../../images/images';
 import { useReaderFocus } from '../overlay/readerFocus';
@@ -23,6 +23,7 @@ export function AttachmentBar({ title, onMore, isMoreOpen, onClose }: Props) {
   useReaderFocus(heading);
   return (
     <View style={[sharedStyles.nav_bar, styles.bar, { height: NAV_BAR_H + paddingTop, paddingTop }]}>
+      <StatusBar barStyle="light-content" />
       {onMore ? (
         <BarButton name={I18n.t('common.more')} icon={images.btn_nv_more_white} isOpen={isMoreOpen} onPress={onMore} />
       ) : (

@@ -52,11 +52,13 @@ function SheetBody({
 }: Props) {
   const box = useRef(null);
   useReaderFocus(box);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const opacity = useEntrance(200);
   const translateY = opacity.interpolate({ inputRange: [0, 1], outputRange: [100, 0] });
   return (
-    <View style={[styles.overlay, { paddingBottom: Math.max(bottom, RAISED) }, overlayStyle]}>
+    <View
+      style={[styles.overlay, { paddingTop: Math.max(top, 44), paddingBottom: Math.max(bottom, RAISED) }, overlayStyle]}
+    >
       <Animated.View
         ref={box}
         role="dialog"
@@ -80,7 +82,6 @@ const RAISED = PHONE_OS === 'android' ? 40 : 20;
 const styles = StyleSheet.create({
   overlay: {
     flex: 1,
-    paddingTop: 44,
     justifyContent: 'flex-end',
     alignItems: 'center',
     backgroundColor: color.sheetDim,

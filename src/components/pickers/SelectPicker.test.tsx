@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { I18n } from '../../i18n/I18n';
 import { inApp } from '../overlay/inApp';
 import { SelectPicker } from './SelectPicker';
@@ -34,6 +35,18 @@ test('hands the whole option over, and closes with a choice or without one', () 
   press('Before');
   expect(onChange.mock.calls).toEqual([[data[1]]]);
   expect(screen.queryByText('Before')).toBeNull();
+});
+
+test('begins below the status bar, however high that is', () => {
+  const picker = (
+    <SelectPicker data={data}>
+      <Text>Face</Text>
+    </SelectPicker>
+  );
+  render(inApp(picker, 59));
+  press('Face');
+  const isBelow = ({ style }: ViewProps) => StyleSheet.flatten(style)?.paddingTop === 59;
+  expect(screen.root.findAll(({ props }) => isBelow(props))).not.toHaveLength(0);
 });
 
 test('marks the choice, and another option once the owner names one', () => {

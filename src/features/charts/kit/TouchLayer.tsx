@@ -10,17 +10,17 @@ const [SIDEWAYS, ALONG_PAGE] = [5, 8];
 /** Hears one finger all over a chart. Once it has gone sideways, the page can't take it away any more. */
 export const TouchLayer = (props: TouchLayerProps) => {
   const latest = useLatest(props);
-  const [drag] = useState(() =>
-    Gesture.Pan()
+  const [drag] = useState(() => {
+    const pan = Gesture.Pan()
       .runOnJS(true)
       .maxPointers(1)
       .activeOffsetX([-SIDEWAYS, SIDEWAYS])
-      .failOffsetY([-ALONG_PAGE, ALONG_PAGE])
       // Also a finger that rests on a bar, which is no drag yet.
       .onTouchesDown(({ allTouches: [finger] }) => finger && latest.current.onStart(finger.x))
       .onTouchesMove(({ allTouches: [finger] }) => finger && latest.current.onMove(finger.x))
-      .onFinalize(() => latest.current.onEnd()),
-  );
+      .onFinalize(() => latest.current.onEnd());
+    return props.isFixed ? pan : pan.failOffsetY([-ALONG_PAGE, ALONG_PAGE]);
+  });
   return (
     <GestureDetector gesture={drag}>
       <View style={StyleSheet.absoluteFill} />

@@ -24,7 +24,7 @@ let now = 0;
 beforeEach(() => jest.spyOn(Date, 'now').mockImplementation(() => now));
 afterEach(() => jest.restoreAllMocks());
 
-const touch = (event: keyof TouchLayerProps, x = 0) =>
+const touch = (event: Exclude<keyof TouchLayerProps, 'isFixed'>, x = 0) =>
   act(() => (screen.UNSAFE_getByType(TouchLayer).props as TouchLayerProps)[event](x));
 const press = (date: number) => {
   touch('onStart', placeOf(date));

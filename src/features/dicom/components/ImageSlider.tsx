@@ -55,7 +55,7 @@ export function ImageSlider({ name, value, count, onChange, onComplete }: Props)
       <View style={styles.track} />
       <View style={[styles.track, styles.done, { width: left + KNOB / 2 }]} />
       <View style={[styles.knob, { left }]} />
-      <TouchLayer onStart={slide} onMove={slide} onEnd={() => onComplete(reached.current)} />
+      <TouchLayer isFixed onStart={slide} onMove={slide} onEnd={() => onComplete(reached.current)} />
     </View>
   );
 }

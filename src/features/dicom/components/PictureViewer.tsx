@@ -1,6 +1,6 @@
 import type { ImageSource } from 'expo-image';
 import { useRef, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { useBarTop } from '../../../components/banners/useBarTop';
 import { Overlay } from '../../../components/overlay/Overlay';
 import { useReaderFocus } from '../../../components/overlay/readerFocus';
@@ -54,6 +54,7 @@ function Page({ name, source, onClose }: Props) {
   };
   return (
     <View ref={page} role="dialog" aria-modal aria-label={name} style={styles.page}>
+      <StatusBar barStyle="light-content" />
       <Animated.View style={[StyleSheet.absoluteFill, { transform: [...place.getTranslateTransform(), { scale }] }]}>
         <OwnImage source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>

@@ -1,6 +1,6 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, Image, StatusBar, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Spinner } from '../../../components/dialogs/Spinner';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { NAV_BAR_H_Container } from '../../../components/sharedStyles';
@@ -94,6 +94,7 @@ export function DicomView() {
   const name = [model.studyDesc, imagesCount > 0 && `${index} / ${imagesCount}`].filter(Boolean).join(' ');
   return (
     <View style={styles.page}>
+      <StatusBar barStyle="light-content" />
       <View
         // Android would build its native view anew whenever it fades, and take the graphics context away.
         collapsable={false}
