@@ -22,6 +22,7 @@ test('a report shows what is abnormal, how it came and what it means, and no fai
     .first()
     .click();
 
+  await expect(page.getByRole('img', { name: '異常 108 mg/dL' })).toBeVisible();
   await button(page, '建議 飯前血糖').click();
   await expect(dialog(page, /飯前血糖略高於標準值/)).toBeVisible();
   await button(page, '確認').click();

@@ -18,6 +18,7 @@ const names = {
   green: { 'zh-TW': '綠燈', 'zh-CN': '绿灯', en: 'Green light' },
   orange: { 'zh-TW': '橘燈', 'zh-CN': '橘灯', en: 'Orange light' },
   red: { 'zh-TW': '紅燈', 'zh-CN': '红灯', en: 'Red light' },
+  abnormal: { 'zh-TW': '異常', 'zh-CN': '异常', en: 'Abnormal' },
   undo: { 'zh-TW': '還原', 'zh-CN': '还原', en: 'Undo' },
   today: { 'zh-TW': '今天', 'zh-CN': '今天', en: 'Today' },
   reserved: { 'zh-TW': '已預約', 'zh-CN': '已预约', en: 'Booked' },

@@ -1,7 +1,9 @@
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from 'react-native';
+import { spoken } from '../../i18n/spokenNames';
 import { showAlert } from '../dialogs/showAlert';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 import { cutValue, isTooWide } from './countChar';
+import { saidAs } from './saidAs';
 import { Text } from './Text';
 
 interface Props extends Omit<TextProps, 'children'> {
@@ -11,12 +13,14 @@ interface Props extends Omit<TextProps, 'children'> {
   unitStyle?: StyleProp<TextStyle>;
   /** Title of the dialog that shows a cut value whole. */
   title: string;
+  /** Screen readers say so; others see it by the style. */
+  isAbnormal?: boolean;
 }
 
 /** A value in a narrow column. A wide one is cut, and a press shows it whole. */
-export function CutText({ value, unit, unitStyle, title, ...props }: Props) {
+export function CutText({ value, unit, unitStyle, title, isAbnormal = false, ...props }: Props) {
   const line = (
-    <Text numberOfLines={2} {...props}>
+    <Text numberOfLines={2} {...props} {...(isAbnormal && saidAs(spoken('abnormal'), cutValue(value), unit))}>
       {cutValue(value)}
       {unit ? <Text style={unitStyle}> {unit}</Text> : null}
     </Text>

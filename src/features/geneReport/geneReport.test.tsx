@@ -15,3 +15,18 @@ test('a late failure of one tab is not told as one of the other', async () => {
   screen.getByText('目前沒有資料');
   expect(screen.queryByText('取得資料失敗')).toBeNull();
 });
+
+test('screen readers say the light of each gene beside its symptom, which others see by its colour', async () => {
+  const array = [
+    { gene: 'LPA', light: 'red' },
+    { gene: 'APOE', light: 'green' },
+    { gene: 'FTO', light: '' },
+  ];
+  playService({
+    'api/geneReport/geneAnalysis': [],
+    'api/geneReport/symptomAnalysis': [{ symptomName: '動脈硬化', warning: true, array }],
+  });
+  renderScreen(GeneReport);
+  fireEvent.press(screen.getByText('症狀檢視', { includeHiddenElements: true }));
+  expect(await screen.findByLabelText('LPA 紅燈 APOE 綠燈 FTO')).toBeOnTheScreen();
+});

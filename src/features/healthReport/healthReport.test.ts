@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
 import { I18n } from '../../i18n/I18n';
+import { spoken } from '../../i18n/spokenNames';
 import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { getBasicOrgans, getHealthReport, getHealthReportContent, getItemValues } from './healthReportActions';
@@ -114,6 +115,14 @@ test('a filter that is confirmed after the list has failed shows its report amon
   await act(() => ask(store, getHealthReportContent(slice().selectedReport!, true, 'NA', true)));
   await screen.findByText('Cholesterol');
   expect(screen.getByText(/2025\/11\/14/)).toBeOnTheScreen();
+});
+
+test('screen readers say which value is abnormal, which others see by its colour', async () => {
+  const { store } = await settled({
+    'api/healthReport/reportContent/2': [{ ...row('GLU'), item_value_txt: '108', unit: 'mg/dL', outlier_id: 'H' }],
+  });
+  renderScreen(HealthReport, { store });
+  expect(await screen.findByLabelText(`${spoken('abnormal')} 108 mg/dL`)).toBeOnTheScreen();
 });
 
 test('a report without rows is empty and keeps what the list says about its assessment', async () => {

@@ -6,12 +6,13 @@ import { HeaderButton } from '../../../components/page/HeaderButton';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
 
 const rows = () => [
-  { icon: images.ic_gene_note_greenlight, meaning: I18n.t('geneReport.alertGreen') },
-  { icon: images.ic_gene_note_orglight, meaning: I18n.t('geneReport.alertYellow') },
-  { icon: images.ic_gene_note_redlight, meaning: I18n.t('geneReport.alertRed') },
+  { icon: images.ic_gene_note_greenlight, name: spoken('green'), meaning: I18n.t('geneReport.alertGreen') },
+  { icon: images.ic_gene_note_orglight, name: spoken('orange'), meaning: I18n.t('geneReport.alertYellow') },
+  { icon: images.ic_gene_note_redlight, name: spoken('red'), meaning: I18n.t('geneReport.alertRed') },
 ];
 
 /** A header button that says what the lights mean. */
@@ -34,9 +35,9 @@ export function GeneLegend() {
         customDesign={
           <DialogFrame name={I18n.t('healthReportGene.instructions')}>
             <ScrollView tabIndex={0} style={styles.texts}>
-              {rows().map(({ icon, meaning }) => (
+              {rows().map(({ icon, name, meaning }) => (
                 <View key={meaning} style={styles.row}>
-                  <Image source={icon} style={styles.light} />
+                  <Image source={icon} accessible accessibilityLabel={name} style={styles.light} />
                   <Text style={styles.meaning}>{meaning}</Text>
                 </View>
               ))}

@@ -2,13 +2,16 @@ import { Fragment } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { ListEnd } from '../../../components/page/ListEnd';
 import { sharedStyles } from '../../../components/sharedStyles';
+import { saidAs } from '../../../components/text/saidAs';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
+import { spoken } from '../../../i18n/spokenNames';
 import { images } from '../../../images/images';
 import type { SymptomAnalysisRow } from '../geneReportService';
 import { setSubDataColor } from '../geneTexts';
 import { AnalysisEmpty, tableStyles } from './analysisTable';
+import { lightName } from './GeneLight';
 
 interface Props {
   rows: readonly SymptomAnalysisRow[];
@@ -37,9 +40,11 @@ const SymptomRow = ({ symptomName, warning, array }: SymptomAnalysisRow) => (
   <View style={tableStyles.row}>
     <View style={styles.symptom}>
       <Text style={styles.name}>{symptomName}</Text>
-      {warning && <Image source={images.ic_info_red} style={styles.warning} />}
+      {warning && (
+        <Image source={images.ic_info_red} accessible accessibilityLabel={spoken('abnormal')} style={styles.warning} />
+      )}
     </View>
-    <Text style={styles.genes}>
+    <Text {...saidAs(...array.flatMap(({ gene, light }) => [gene, lightName(light)]))} style={styles.genes}>
       {array.map((row, index) => (
         <Fragment key={index}>
           {index > 0 && '、'}

@@ -63,6 +63,7 @@ export const CheckItemRow = memo(function CheckItemRow({
             value={value}
             unit={unit}
             title={I18n.t('healthReport.examineValue')}
+            isAbnormal={isOutlier}
             style={[styles.figure, isOutlier && styles.outlier, isOutlier && !isWord && styles.bold]}
             unitStyle={styles.unit}
           />

@@ -14,6 +14,7 @@ interface Props {
 /** A value of a checkup with its range. */
 export function CheckValueRow({ value, isLoose }: Props) {
   const standard = standardOf(value);
+  const isOutlier = Boolean(value.outlierId);
   return (
     <View style={styles.row}>
       <Text style={styles.name}>{value.itemName}</Text>
@@ -21,7 +22,8 @@ export function CheckValueRow({ value, isLoose }: Props) {
         <CutText
           value={value.itemValueText}
           title={I18n.t('healthReport.examineValue')}
-          style={[styles.value, Boolean(value.outlierId) && styles.outlier]}
+          isAbnormal={isOutlier}
+          style={[styles.value, isOutlier && styles.outlier]}
         />
         {standard !== '' && (
           <Text numberOfLines={isLoose ? undefined : 2} style={styles.standard}>
