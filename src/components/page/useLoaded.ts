@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { type Action, isFailure } from '../../core/store/Action';
 import type { AnswerOf, RequestEpic, RequestOf } from '../../core/store/requestEpic';
 import { useQuestion } from '../../core/store/useRequest';
@@ -55,14 +55,12 @@ export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   const former = outlivesQuestion ? loaded.data : undefined;
   const shown = loaded.key === key ? loaded : { key, data: former, isLoading: question !== null, hasFailed: false };
   const latest = useLatest({ question, shown, onFailure, isOutdatedByReload });
-  const sent = useRef<{ request: Action; key: string }>(null);
 
   const ask = useQuestion<Sender>((answer: Action) => {
-    if (!sent.current || answer.request !== sent.current.request) return;
     const { data: before } = latest.current.shown;
     const hasFailed = isFailure(answer);
     setLoaded({
-      key: sent.current.key,
+      key: JSON.stringify(answer.request),
       data: hasFailed ? before : (answer.payload as DataOf<Sender>),
       isLoading: false,
       hasFailed: hasFailed && before === undefined,
@@ -73,13 +71,11 @@ export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   const reload = useCallback(() => {
     const { question: asked, shown: before, isOutdatedByReload: isOutdated } = latest.current;
     if (asked === null) return;
-    // Each question is an action of its own: by it the answers are told apart.
-    const request = { ...(asked as Action) };
-    sent.current = { request, key };
     setLoaded({ ...before, ...(isOutdated && { data: undefined }), isLoading: true, hasFailed: false });
-    ask(request as RequestOf<Sender>);
-  }, [ask, key, latest]);
-  useEffect(reload, [reload]);
+    // Each question is an action of its own: by it the answers are told apart.
+    ask({ ...(asked as Action) } as RequestOf<Sender>);
+  }, [ask, latest]);
+  useEffect(reload, [reload, key]);
 
   return { data: shown.data, isLoading: shown.isLoading, hasFailed: shown.hasFailed, reload };
 }
