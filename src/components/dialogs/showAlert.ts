@@ -1,3 +1,4 @@
+import type { Action } from '../../core/store/Action';
 import { I18n } from '../../i18n/I18n';
 import { createSharedValue } from '../sharedValue';
 
@@ -34,6 +35,14 @@ export const askFirst = (content: string, onConfirm: () => void, title?: string)
     content,
     buttons: [{ text: I18n.t('common.cancel') }, { text: I18n.t('common.confirm'), onPress: onConfirm }],
   });
+
+/**
+ * Tells of a failure, of a load if no text is given. After a time-out the banner of the network speaks, but it doesn't say
+ * what has failed: whoever has left what they had sent is told all the same.
+ */
+export function tellFailure({ isTimeout }: Action, content = I18n.t('common.error_getData'), hasLeft = false) {
+  if (hasLeft || !isTimeout) showAlert({ content });
+}
 
 /** Tells of a failure, and lets people send the same again. */
 export const offerAgain = (content: string, onAgain: () => void, title?: string) =>

@@ -3,8 +3,7 @@ import { type Action, isFailure } from '../../core/store/Action';
 import type { AnswerOf, RequestEpic, RequestOf } from '../../core/store/requestEpic';
 import { useQuestion } from '../../core/store/useRequest';
 import { useLatest } from '../../core/useLatest';
-import { I18n } from '../../i18n/I18n';
-import { showAlert } from '../dialogs/showAlert';
+import { tellFailure } from '../dialogs/showAlert';
 
 type SuccessOf<Sender> = Extract<AnswerOf<Sender>, { type: `${string}_SUCCESS` }>;
 /** What an epic answers when all went well. */
@@ -22,14 +21,12 @@ interface Options<Data> {
   /** What an earlier visit has left, to be shown until the first answer. */
   known?: Data;
   /** Tells that newer data could not be had, while the former ones stay on show. */
-  onFailure?: () => void;
+  onFailure?: (answer: Action) => void;
   /** What is on show counts no more once it is asked for again. */
   isOutdatedByReload?: boolean;
   /** What is on show stays while another question is asked, and when that fails. */
   outlivesQuestion?: boolean;
 }
-
-const tellFailure = () => showAlert({ content: I18n.t('common.error_getData') });
 
 /**
  * What a screen shows from the service. Asks as the screen opens and anew when the question changes; null asks nothing.
@@ -65,7 +62,7 @@ export function useLoaded<Sender extends RequestEpic<never, unknown>>(
       isLoading: false,
       hasFailed: hasFailed && before === undefined,
     });
-    if (hasFailed && before !== undefined && !answer.isTimeout) latest.current.onFailure();
+    if (hasFailed && before !== undefined) latest.current.onFailure(answer);
   });
 
   const reload = useCallback(() => {

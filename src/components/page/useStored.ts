@@ -3,13 +3,7 @@ import { type Action, isFailure } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { useAnswers } from '../../core/store/useRequest';
 import { useLatest } from '../../core/useLatest';
-import { I18n } from '../../i18n/I18n';
-import { showAlert } from '../dialogs/showAlert';
-
-/** For a newer answer that could not be had while former data stay on show. */
-const tellFailure = ({ isTimeout }: Action) => {
-  if (!isTimeout) showAlert({ content: I18n.t('common.error_getData') });
-};
+import { tellFailure } from '../dialogs/showAlert';
 
 /**
  * The twin of `useLoaded` for data that lie in the store, since other screens change them, too. Asks as the screen opens;

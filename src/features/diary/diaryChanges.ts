@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { showAlert } from '../../components/dialogs/showAlert';
-import { isFailure } from '../../core/store/Action';
+import { tellFailure } from '../../components/dialogs/showAlert';
 import type { AnswerOf, RequestOf } from '../../core/store/requestEpic';
 import { useAnswers, useRequest } from '../../core/store/useRequest';
 import { useIsUnderWay } from '../../core/store/underWay';
@@ -42,12 +41,11 @@ export const useEntryChanges = (onChange: () => void) =>
 export function useChange() {
   const { goBack } = useAppNavigation();
   const [isSending, setSending] = useState(false);
-  const request = useRequest<Sender>((answer) => {
+  const request = useRequest<Sender>((answer, hasLeft) => {
     const fault = faultOf(answer);
     if (!fault) return goBack();
     setSending(false);
-    // After a time-out the network banner speaks.
-    if (!isFailure(answer) || !answer.isTimeout) showAlert({ content: I18n.t(fault) });
+    tellFailure(answer, I18n.t(fault), hasLeft);
   });
   const send = (change: RequestOf<Sender>) => {
     setSending(true);

@@ -1,11 +1,10 @@
 import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { showAlert } from '../../components/dialogs/showAlert';
+import { tellFailure } from '../../components/dialogs/showAlert';
 import { isFailure } from '../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/hooks';
 import type { AnswerOf } from '../../core/store/requestEpic';
 import { useAnswers } from '../../core/store/useRequest';
-import { I18n } from '../../i18n/I18n';
 import type { ScreenParamList } from '../../navigation/params';
 import { getDiaryRecordAction } from './diaryActions';
 import { useEntryChanges, useIsEntryChanging } from './diaryChanges';
@@ -61,7 +60,7 @@ export function useDiaryRecords() {
     (answer) => {
       if (isFailure(answer)) {
         setFailed(true);
-        if (shown.entries && !answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+        if (shown.entries) tellFailure(answer);
         return;
       }
       const { content, number, last } = answer.payload;

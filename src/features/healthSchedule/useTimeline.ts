@@ -1,11 +1,10 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
-import { showAlert } from '../../components/dialogs/showAlert';
-import { isFailure } from '../../core/store/Action';
+import { tellFailure } from '../../components/dialogs/showAlert';
+import { type Action, isFailure } from '../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../core/store/hooks';
 import type { RootState } from '../../core/store/RootState';
 import { useQuestion } from '../../core/store/useRequest';
-import { I18n } from '../../i18n/I18n';
 import {
   getDefaultDataYearParams,
   hasPassbook,
@@ -52,9 +51,9 @@ export function useTimeline() {
   const again = useRef<() => void>(() => undefined);
 
   // Where nothing is on show, the failure stands in its place.
-  const fail = ({ isTimeout }: { isTimeout?: boolean }) => {
+  const fail = (answer: Action) => {
     setStage('failed');
-    if (!isTimeout && current.current.days.length > 0) showAlert({ content: I18n.t('common.error_getData') });
+    if (current.current.days.length > 0) tellFailure(answer);
   };
   const askTypes = useQuestion<typeof getFileNameBasicByTypeEpic>((answer) => {
     if (isFailure(answer)) fail(answer);

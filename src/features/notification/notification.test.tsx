@@ -186,8 +186,8 @@ test.each([
   expect(service.count(LIST)).toBe(1);
 });
 
-test('a deletion that fails after people have left the message says so wherever they are', async () => {
-  const service = playService({ [LIST]: [message(1)], [ONE]: message(1), [DELETE]: status(500) });
+test.each([500, 503])('a deletion that ends with %i says so to whoever has left the message', async (code) => {
+  const service = playService({ [LIST]: [message(1)], [ONE]: message(1), [DELETE]: status(code) });
   const { store, unmount } = renderScreen(NotificationDetailByUser, { params: { pushId: 101 } });
   await screen.findByText('Message 1');
   const release = service.hold(DELETE);

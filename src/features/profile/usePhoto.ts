@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, Linking } from 'react-native';
-import { showAlert } from '../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../components/dialogs/showAlert';
 import { CameraRefused, type PhotoSource } from '../../core/ports/pickedPhoto';
 import { pickPhoto } from '../../core/ports/photoPicker';
 import { isFailure } from '../../core/store/Action';
@@ -20,7 +20,7 @@ export function usePhoto() {
 
   const send = useRequest<typeof editPhotoEpic | typeof deletePhotoEpic>((answer, hasLeft) => {
     setPicked(null);
-    if (isFailure(answer) && (hasLeft || !answer.isTimeout)) showAlert({ content: I18n.t('common.error_save') });
+    if (isFailure(answer)) tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const ask = (title: string, content: string, onConfirm: () => void, onCancel?: () => void) =>
     showAlert({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, Keyboard, StyleSheet } from 'react-native';
 import { NetInfoToast } from '../../../components/banners/NetInfoToast';
 import { Loading } from '../../../components/dialogs/Loading';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { tellFailure } from '../../../components/dialogs/showAlert';
 import { SearchField } from '../../../components/fields/OutlinedFields';
 import { GradientPage } from '../../../components/page/GradientPage';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -27,7 +27,7 @@ export function AnnouncementSearch() {
   const [titleList, setTitleList] = useState<readonly ArticleListItem[]>([]);
   const search = useQuestion<typeof findTitleEpic>((answer) => {
     if (!isFailure(answer)) setTitleList(answer.payload);
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+    else tellFailure(answer);
   });
   const confirm = () => {
     Keyboard.dismiss();

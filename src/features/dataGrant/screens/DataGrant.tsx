@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSuccess } from '../../../components/banners/useSuccess';
-import { askFirst, showAlert } from '../../../components/dialogs/showAlert';
+import { askFirst, tellFailure } from '../../../components/dialogs/showAlert';
 import { SettingRow } from '../../../components/fields/SettingRow';
 import { AfterChanges } from '../../../components/page/AfterChanges';
 import { FailedLoad } from '../../../components/page/FailedLoad';
@@ -59,12 +59,12 @@ function Grants() {
     if (!isFailure(answer)) {
       setChanged(null);
       success.show();
-    } else if (hasLeft || !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    } else tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const doSave = () => save(updateDataGrantPersonalDefineDefValue(grantsOf(items)));
   const askCodes = useQuestion<typeof getICDListEpic>((answer) => {
     if (!isFailure(answer)) setListOpen(true);
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+    else tellFailure(answer);
   });
   const openICDList = () => (icdItems.length > 0 ? setListOpen(true) : askCodes(getICDList()));
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ListEnd } from '../../../components/page/ListEnd';
@@ -42,12 +42,8 @@ export function GlucoseSetting() {
     Object.keys(edited).some((key) => edited[key] !== stored[key]) ||
     showDataLines.some((isShown, index) => isShown !== storedLines[index]);
 
-  const save = useRequest<typeof updateSettingEpic>((answer) => {
-    if (isFailure(answer)) {
-      // After a time-out the network banner speaks.
-      if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
-      return;
-    }
+  const save = useRequest<typeof updateSettingEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) return tellFailure(answer, I18n.t('common.error_save'), hasLeft);
     setEdited({});
     setEditedLines(undefined);
   });

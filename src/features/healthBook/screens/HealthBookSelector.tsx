@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { FilterPage } from '../../../components/page/FilterPage';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -47,7 +47,7 @@ export function HealthBookSelector() {
   useAnswers<Action>(ENDS, (end) => {
     if (end.request !== sent.current) return;
     if (!isFailure(end)) goBack();
-    else if (!end.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+    else tellFailure(end);
   });
 
   /** Takes a date if the other one doesn't forbid it. */

@@ -2,7 +2,7 @@ import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-n
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { showDate } from '../../../components/dateFormat';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { EmptyState } from '../../../components/page/EmptyState';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
@@ -63,7 +63,7 @@ export function Hra() {
   });
   const loadItems = useQuestion<typeof getRiskItemsEpic>((answer) => {
     if (!isFailure(answer)) setItems(answer.payload);
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+    else tellFailure(answer);
   });
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { tellFailure } from '../../../components/dialogs/showAlert';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
 import { color, hairline } from '../../../components/theme';
@@ -45,7 +45,7 @@ export function CheckItemList({ items, checkDate, isNamedByValue, ...looks }: Pr
   const [chart, setChart] = useState<ValueChart | null>(null);
   const request = useQuestion<typeof getItemValueListEpic>((answer) => {
     if (!isFailure(answer)) setChart((shown) => chartOf(answer.payload, { items, checkDate, isNamedByValue }) ?? shown);
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_getData') });
+    else tellFailure(answer);
   });
   const open = useCallback((itemId: string) => request(getItemValues(itemId)), [request]);
   const close = () => {

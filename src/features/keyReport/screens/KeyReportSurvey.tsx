@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Dialog } from '../../../components/dialogs/Dialog';
 import { LoadingWithTip } from '../../../components/dialogs/LoadingWithTip';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { isFailure } from '../../../core/store/Action';
@@ -104,10 +104,10 @@ export function KeyReportSurvey() {
     if (!isFailure(answer) && isFocused()) tellNothingFound();
     else if (!isFailure(answer) || !answer.isTimeout) showAlert(notExecuted());
   });
-  const save = useRequest<typeof epics.createQuestionnaireEpic>((answer) => {
+  const save = useRequest<typeof epics.createQuestionnaireEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) return assess(startHraEngineForAPPOverviewAction(organ));
     letTryAgain();
-    if (!answer.isTimeout) showAlert({ content: store.getState().keyReport.errorMsg });
+    tellFailure(answer, I18n.t('keyReportSurvey.submitWarn'), hasLeft);
   });
 
   const dnoteData = survey?.dnoteData;

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { tellFailure } from '../../../components/dialogs/showAlert';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../components/page/ScreenPage';
@@ -26,8 +26,8 @@ export function MessageNotify() {
   const { navigate } = useAppNavigation();
   const { isLoading, isLoadingDetail, pushMsgNotifyItems } = useAppSelector(({ messageNotify }) => messageNotify);
   const { hasFailed, reload } = useLoaded<typeof getPushMsgNotifyEpic>(getPushMsgNotifyItems());
-  const save = useRequest<typeof updatePushMsgNotifyEpic>((answer) => {
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  const save = useRequest<typeof updatePushMsgNotifyEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const setReminder = (item: PushMsgNotifyItem, isOn: boolean) =>
     save(updatePushMsgNotifyItem([{ ...reminderOf(item), defValue: isOn ? 'Y' : 'N' }]));

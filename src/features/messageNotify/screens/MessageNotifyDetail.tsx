@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { tellFailure } from '../../../components/dialogs/showAlert';
 import { RowChoice, SettingRow } from '../../../components/fields/SettingRow';
 import { AfterChanges } from '../../../components/page/AfterChanges';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -48,9 +48,9 @@ function ReminderSettings({ item, tip }: SettingsProps) {
   const isOn = reminder.defValue === 'Y';
 
   // What was stored may differ from what was sent.
-  const save = useRequest<typeof updatePushMsgNotifyEpic>((answer) => {
+  const save = useRequest<typeof updatePushMsgNotifyEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) setReminder(answer.payload);
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    else tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const onSave = () => save(updatePushMsgNotifyItem([reminder]));
   useHeader({

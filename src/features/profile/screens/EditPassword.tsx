@@ -2,7 +2,7 @@ import { type ParamListBase, useIsFocused, useNavigation } from '@react-navigati
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useLayoutEffect, useState } from 'react';
 import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { RequiredStar } from '../../../components/fields/RequiredStar';
 import { RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -52,9 +52,8 @@ export function EditPassword() {
     showAlert({ content, buttons: [{ text: I18n.t('common.confirm'), onPress }] });
   const stay = () => tell(I18n.t('login.passwordNotStrong'));
   const save = useRequest<typeof editPasswordEpic>((answer, hasLeft) => {
-    if (isFailure(answer)) {
-      if (hasLeft || !answer.isTimeout) tell(I18n.t('common.error_save'));
-    } else if (answer.payload.status) {
+    if (isFailure(answer)) tellFailure(answer, I18n.t('common.error_save'), hasLeft);
+    else if (answer.payload.status) {
       setForced(false);
       tell(I18n.t('editPassword.userInfo.updatePwd'), goBack);
     } else tell(I18n.t('editPassword.userInfo.error.originPWD'));

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { Form } from '../../../components/form/Form';
 import { useForm } from '../../../components/form/useForm';
 import { HeaderButton } from '../../../components/page/HeaderButton';
@@ -38,7 +38,7 @@ export function EditProfile() {
         content: I18n.t('personalFile.editSuccess'),
         buttons: [{ text: I18n.t('common.confirm'), onPress: leave }],
       });
-    } else if (hasLeft || !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    } else tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const submit = () => {
     if (form.check()) save(editProfile({ ...form.values, active_flag: userData.active_flag }));

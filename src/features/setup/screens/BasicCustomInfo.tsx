@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { checkGovId } from '../../../components/fields/validators';
@@ -34,9 +34,9 @@ export function BasicCustomInfo() {
   const [govId, setGovId] = useState(setup.govId);
   const [birthday, setBirthday] = useState(calendarDate(setup.birthday, AppGlobal.formatDate));
 
-  const save = useRequest<typeof setupEpics.updatePersonalCustomEpic>((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalCustomEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) navigate('BodyMeasurement', { fromInit: 'Y' });
-    else if (!answer.isTimeout) showAlert({ content: describeFailure(answer.payload) });
+    else tellFailure(answer, describeFailure(answer.payload), hasLeft);
   });
   const toNextStep = () => {
     if (!birthday || !govId) return showAlert({ content: I18n.t('initSetup.requiredField') });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { validateEmail } from '../../../components/fields/validators';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
@@ -31,9 +31,9 @@ export function BasicInfo() {
   });
 
   const nextStep = stepAfter('BasicInfo', isPersonalModify);
-  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) navigate(nextStep, { fromInit: 'Y' });
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    else tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const toNextStep = () => {
     if (!email || !mobile) return showAlert({ content: I18n.t('initSetup.requiredField') });

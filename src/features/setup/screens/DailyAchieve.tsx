@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
 import { useRequest } from '../../../core/store/useRequest';
@@ -29,8 +29,8 @@ export function DailyAchieve() {
     if (!isForward) dispatch(getPersonalDefinedData());
   }, [isForward, dispatch]);
 
-  const save = useRequest<typeof setupEpics.updatePersonalDefineEpic>((answer) => {
-    if (isFailure(answer) && !answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+  const save = useRequest<typeof setupEpics.updatePersonalDefineEpic>((answer, hasLeft) => {
+    if (isFailure(answer)) tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const toNextStep = () => {
     if (!dailySteps || !sleepTime) return showAlert({ content: I18n.t('initSetup.requiredField') });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { tellFailure } from '../../../components/dialogs/showAlert';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { useLoaded } from '../../../components/page/useLoaded';
@@ -33,9 +33,9 @@ export function InitSetup() {
   // Null until the person's former choice has come. Nobody may lose it by a profile that failed to load.
   const isIot = chosenIot ?? (person ? WANTED.includes(person.isIot) : null);
 
-  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer) => {
+  const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) navigate('BasicInfo', { fromInit: 'Y' });
-    else if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+    else tellFailure(answer, I18n.t('common.error_save'), hasLeft);
   });
   const toNextStep = () => {
     const weight = person?.weight ?? knownWeight;

@@ -1,6 +1,6 @@
 import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { offerAgain, showAlert } from '../../../../components/dialogs/showAlert';
+import { offerAgain, showAlert, tellFailure } from '../../../../components/dialogs/showAlert';
 import { FailedLoad } from '../../../../components/page/FailedLoad';
 import { ScreenPage } from '../../../../components/page/ScreenPage';
 import { useLoaded } from '../../../../components/page/useLoaded';
@@ -88,7 +88,7 @@ export function BookingSurvey() {
       if (isThere) navigation.dispatch(CommonActions.setParams({ replies: [...replies, answer.payload] }));
     } else if (!hasLeft) {
       page.current?.unblock();
-      if (!answer.isTimeout) showAlert({ content: I18n.t('common.error_save') });
+      tellFailure(answer, I18n.t('common.error_save'));
     }
   });
 
