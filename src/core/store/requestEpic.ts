@@ -1,6 +1,6 @@
 import type { Epic } from 'redux-observable';
-import { defer, from, of } from 'rxjs';
-import { catchError, filter, map, mergeMap, takeUntil } from 'rxjs/operators';
+import { of } from 'rxjs';
+import { catchError, filter, map, mergeMap, startWith, switchMap, take, takeUntil } from 'rxjs/operators';
 import { EmptyAnswer, refusePage } from '../http/appService';
 import type { Action, Answer, Names, RequestStem, RequestTypeOf } from './Action';
 import type { ActionType } from './actionTypes';
@@ -25,6 +25,8 @@ export type RequestOf<Given> = Given extends RequestEpic<infer Request, unknown>
 interface StepOptions {
   /** Actions that drop a call under way; its answer then never comes. */
   abandonedBy?: readonly ActionType[];
+  /** Changes that begin a reading under way anew: it may say what was there before them. */
+  renewedBy?: readonly ActionType[];
 }
 
 /**
@@ -37,20 +39,24 @@ export const stepEpic =
     types: ActionType | readonly ActionType[],
     run: (action: Request, state: RootState) => Promise<Done>,
     fail: (error: unknown, action: Request) => Failed,
-    { abandonedBy = [] }: StepOptions = {},
+    { abandonedBy = [], renewedBy = [] }: StepOptions = {},
   ): RequestEpic<Request, (Done | Failed) & { request: Action }> =>
-  (action$, state$) =>
-    action$.pipe(
-      filter(({ type }) => [types].flat().includes(type)),
+  (action$, state$) => {
+    const heard = (wanted: readonly ActionType[]) => action$.pipe(filter(({ type }) => wanted.includes(type)));
+    return heard([types].flat()).pipe(
       mergeMap((given) => {
         const action = given as Request;
-        return defer(() => from(run(action, state$.value))).pipe(
+        return heard(renewedBy).pipe(
+          startWith(null),
+          switchMap(() => run(action, state$.value)),
           catchError((error: unknown) => of(fail(error, action))),
+          take(1),
           map((answer) => ({ ...answer, request: action.request ?? action })),
-          takeUntil(action$.pipe(filter(({ type }) => abandonedBy.includes(type)))),
+          takeUntil(heard(abandonedBy)),
         );
       }),
     );
+  };
 
 interface Failed<Type extends ActionType> extends Action {
   type: Type;
@@ -88,7 +94,7 @@ export function requestEpic<
 >(
   names: Given,
   call: (request: Request, state: RootState) => Promise<Value>,
-  { empty, plainText = false, abandonedBy }: Options<Empty> = {},
+  { empty, plainText = false, ...step }: Options<Empty> = {},
 ): RequestEpic<Request, Answer<Given, Full<Value, Empty>, Request>> {
   const { request, success, failure } = namesOf(names);
   const epic = stepEpic(
@@ -99,7 +105,7 @@ export function requestEpic<
       return { type: success, payload: plainText ? answer : refusePage(answer) };
     },
     failedAs(failure),
-    { abandonedBy },
+    step,
   );
   return epic as AppEpic;
 }

@@ -3,7 +3,10 @@ import { requestEpic } from '../../core/store/requestEpic';
 import type * as actions from './diaryActions';
 import * as service from './diaryService';
 
-export const getDiarySettingEpic = requestEpic('GET_DIARY_SETTING', service.getDiarySetting);
+/** The items also say whether there is any entry. */
+export const getDiarySettingEpic = requestEpic('GET_DIARY_SETTING', service.getDiarySetting, {
+  renewedBy: ['SAVE_DIARY_SETTING_SUCCESS', 'MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'],
+});
 export const getDiaryByDateEpic = requestEpic(
   'GET_DIARY_BY_DATE',
   ({ params }: Sent<typeof actions.getDiaryByDateAction>) => service.getDiaryByDate(params),

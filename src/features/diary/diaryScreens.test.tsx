@@ -5,7 +5,13 @@ import { alerts } from '../../components/dialogs/showAlert';
 import { ask, renderScreen } from '../../test/app';
 import { type Call, playService, status } from '../../test/service';
 import { dayOf, parseLocalDateTxtToUTCTime, shiftDay } from './dayStamp';
-import { deleteDiaryAction, getDiaryRecordAction, getDiarySettingAction, makeNewDiaryAction } from './diaryActions';
+import {
+  deleteDiaryAction,
+  getDiaryRecordAction,
+  getDiarySettingAction,
+  makeNewDiaryAction,
+  saveDiarySettingAction,
+} from './diaryActions';
 import type { DiaryFilter } from './diaryService';
 import { Dairy } from './screens/Dairy';
 import { DiaryAdd } from './screens/DiaryAdd';
@@ -183,8 +189,11 @@ test('a filter is not lost when a deletion ends meanwhile', async () => {
   await screen.findByText('Found');
 });
 
-test('a save that is refused says so, also after people have left the form', async () => {
-  const service = playService({ [ITEMS]: itemList(true), [RECENT]: [], [SAVE]: { success: false } });
+test.each([
+  ['is refused', { success: false }, '當日已有日記。如要補充內容，請點選該日記的鉛筆圖示。'],
+  ['is not answered in time', status(503), '儲存失敗'],
+])('a save that %s says so, also after people have left the form', async (_how, answer, text) => {
+  const service = playService({ [ITEMS]: itemList(true), [RECENT]: [], [SAVE]: answer });
   const { unmount } = renderScreen(DiaryAdd, { params: { model: { date: Date.now() } } });
   fireEvent.press(await screen.findByText('感冒'));
   fireEvent.press(screen.getByText('咳嗽'));
@@ -193,7 +202,20 @@ test('a save that is refused says so, also after people have left the form', asy
   await waitFor(() => expect(service.count(SAVE)).toBe(1));
   unmount();
   release();
-  await waitFor(() => expect(texts()).toEqual(['當日已有日記。如要補充內容，請點選該日記的鉛筆圖示。']));
+  await waitFor(() => expect(texts()).toEqual([text]));
+});
+
+test('a list of symptoms that comes after a save knows of it, whenever it was asked for', async () => {
+  const service = playService({ [ITEMS]: itemList(true, false), 'api/diary/saveDiaryPersonalItem': true });
+  const store = configureStore();
+  const release = service.hold(ITEMS);
+  const late = ask(store, getDiarySettingAction());
+  await waitFor(() => expect(service.count(ITEMS)).toBe(1));
+  service.answer(ITEMS, itemList(true));
+  await ask(store, saveDiarySettingAction({ items: [symptom.id] }));
+  release();
+  await late;
+  expect(store.getState().diary.settingList[symptom.id]).toMatchObject({ selected: true });
 });
 
 test('at least one symptom has to stay', async () => {

@@ -100,9 +100,22 @@ test('the calendar asks for midnights in UTC, but never for another month than t
   expect(days(daysOfMonth(11, '2026-12'))).toEqual(['2026-12-01', '2027-01-01']);
 });
 
+const VISITS = 'client/visit/resvInfoThisYear';
+const CANCEL = 'client/visit/doCancel/7';
+
+test('visits that come after a cancellation know of it, whenever they were asked for', async () => {
+  const service = playService({ [VISITS]: [{ id: 7 }], [CANCEL]: null });
+  const release = service.hold(VISITS);
+  const store = configureStore();
+  const late = ask(store, getBKServiceDataAction());
+  await waitFor(() => expect(service.count(VISITS)).toBe(1));
+  service.answer(VISITS, []);
+  await ask(store, cancelBKServiceAction(7));
+  release();
+  expect(await late).toMatchObject({ type: 'GET_BKSERVICE_DATA_SUCCESS', payload: [] });
+});
+
 test('whoever comes back to the visits waits for the one that is being cancelled, and cancels none twice', async () => {
-  const VISITS = 'client/visit/resvInfoThisYear';
-  const CANCEL = 'client/visit/doCancel/7';
   const service = playService({ [VISITS]: [], [CANCEL]: null });
   const release = service.hold(CANCEL);
   const store = configureStore();

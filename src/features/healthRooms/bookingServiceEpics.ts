@@ -15,6 +15,7 @@ export const getBKServiceDataEpic = stepEpic(
     return { type: 'GET_BKSERVICE_DATA_SUCCESS' as const, payload };
   },
   failedAs('GET_BKSERVICE_DATA_FAILURE'),
+  { renewedBy: ['CANCEL_BKSERVICE_SUCCESS', 'MAKE_BKSERVICE_SUCCESS'] },
 );
 
 export const getRoomDataEpic = requestEpic('GET_ROOM_DATA', service.getVisitMenu);

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { AVATAR_SOURCE } from '../../core/appConstants';
 import { AppGlobal } from '../../core/AppGlobal';
 import { configureStore } from '../../app/store/configureStore';
@@ -22,6 +23,25 @@ test('the relationship to the emergency contact gets its name', async () => {
   service.answer('api/getUserInfo', { emrRelationship: 'friend' });
   await ask(store, getEmrRelationship());
   expect(profile().data.emrRelationshipName).toBe('Friend');
+});
+
+test('a profile that comes after a save knows of it, whenever it was asked for', async () => {
+  const before = { mobile: '0900000101', photo: 'Zm90bw==' };
+  const after = { mobile: '0900000102', photo: null };
+  service.answer('api/getUserInfo', before);
+  service.answer('api/deletePhoto', {});
+  service.answer('api/updatePersonalData', { user: after });
+  const asked = service.count('api/getUserInfo');
+  const release = service.hold('api/getUserInfo');
+  const late = [getPersonalInfo(), getEmrRelationship()].map((question) => ask(store, question));
+  await waitFor(() => expect(service.count('api/getUserInfo')).toBe(asked + 2));
+  service.answer('api/getUserInfo', after);
+  await ask(store, deletePhoto());
+  await ask(store, editProfile(after as unknown as ContactForm));
+  release();
+  await Promise.all(late);
+  expect(profile().personalInfo).toMatchObject(after);
+  expect(AppGlobal.avatarSource).toBe(AVATAR_SOURCE);
 });
 
 test('a new photo shows everywhere until it is deleted', async () => {

@@ -13,9 +13,16 @@ import {
   getProfileData,
 } from './profileService';
 
-export const getProfileDataEpic = requestEpic('GET_PERSONPROFILE_PERSONALINFO', getProfileData);
-export const getEmrRelationshipEpic = requestEpic('GET_PERSONPROFILE_EMRRELATIONSHIP', () =>
-  Promise.all([getEmrRelationship(), getProfileData()]),
+/** Contact data and photo are changed again as they lie in the store. */
+const PERSON = {
+  renewedBy: ['EDIT_PERSONALPROFILE_SUCCESS', 'EDIT_PERSONALPHOTO_SUCCESS', 'DELETE_PERSONALPHOTO_SUCCESS'],
+} as const;
+
+export const getProfileDataEpic = requestEpic('GET_PERSONPROFILE_PERSONALINFO', getProfileData, PERSON);
+export const getEmrRelationshipEpic = requestEpic(
+  'GET_PERSONPROFILE_EMRRELATIONSHIP',
+  () => Promise.all([getEmrRelationship(), getProfileData()]),
+  PERSON,
 );
 export const editPhotoEpic = requestEpic('EDIT_PERSONALPHOTO', ({ params }: Sent<typeof actions.editPhoto>) =>
   editPhoto(params),
