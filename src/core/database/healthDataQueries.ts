@@ -354,6 +354,10 @@ export const fetchLatestGlucose = () =>
 export const fetchAllGlucose = () =>
   Database.selectQuery<GlucoseRecord>(`${GLUCOSE_RECORDS} ORDER BY startDate DESC`, [accountUid()]);
 
+/** One value, or none once it has been deleted. */
+export const fetchGlucoseById = (id: string) =>
+  Database.selectQuery<GlucoseRecord>(`${GLUCOSE_RECORDS} AND uuid = ?`, [accountUid(), id]);
+
 /** Whole days, newest first. Without a list of types, and with all of them, every row counts. */
 export const fetchGlucoseByRange = (from: DateTime, to: DateTime, itemIds?: readonly string[]) => {
   const [first] = boundsOf('day', from);

@@ -42,13 +42,8 @@ const presetOf = (checkTime: number, rules: readonly GlucoseRule[]): Kind | unde
   return rule && kindOf(rule.item.key, rule.memo.key);
 };
 
-export function openForm(
-  detail: GlucoseDetail | SavedGlucose,
-  action: EditorAction,
-  rules: readonly GlucoseRule[],
-): RecordForm {
-  const { checkTime, valueNum, valueMemo } = detail;
-  const itemId = 'item' in detail ? detail.item.key : detail.itemId;
+export function openForm(detail: GlucoseDetail, action: EditorAction, rules: readonly GlucoseRule[]): RecordForm {
+  const { checkTime, valueNum, valueMemo, itemId } = detail;
   return action === 'add'
     ? { checkTime, valueNum: '', ...(presetOf(checkTime, rules) ?? UNKNOWN) }
     : { checkTime, valueNum: String(valueNum), ...kindOf(itemId, valueMemo) };
@@ -68,7 +63,7 @@ export const changeItem = (form: RecordForm, item: GlucoseItem): RecordForm => {
 };
 
 /** What is stored of a form, null when its value is no whole number above 0. */
-export function recordOf(form: RecordForm, { id, ifromAPID, sourceName }: GlucoseDetail | SavedGlucose) {
+export function recordOf(form: RecordForm, { id, ifromAPID, sourceName }: GlucoseDetail) {
   const valueNum = /^\s*\d+\s*$/.test(form.valueNum) ? Number(form.valueNum) : 0;
   if (valueNum === 0) return null;
   const { checkTime, item, valueMemo } = form;

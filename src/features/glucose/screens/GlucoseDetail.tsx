@@ -1,10 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { showAlert } from '../../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { AfterChanges } from '../../../components/page/AfterChanges';
+import { EmptyState } from '../../../components/page/EmptyState';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { SelectPicker } from '../../../components/pickers/SelectPicker';
@@ -14,9 +15,11 @@ import { color, text } from '../../../components/theme';
 import { DeleteButton } from '../../../components/touch/DeleteButton';
 import { appConfig } from '../../../core/appConfig';
 import { AppGlobal } from '../../../core/AppGlobal';
+import { fetchGlucoseById, type GlucoseRecord } from '../../../core/database/healthDataQueries';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
+import { useIsSlow } from '../../../core/useIsSlow';
 import { I18n } from '../../../i18n/I18n';
 import type { ScreenParamList } from '../../../navigation/params';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -24,44 +27,62 @@ import { useHeader } from '../../../navigation/useHeader';
 import { deleteGlucoseRecord, updateGlucoseRecord } from '../glucoseActions';
 import { ITEMS, MEMOS } from '../glucoseDetailItems';
 import type { deleteRecordEpic, saveRecordEpic } from '../glucoseEpics';
+import type { GlucoseDetail as Detail } from '../glucoseTypes';
 import { changeItem, changeTime, isMealItem, openForm, recordOf } from '../recordForm';
 
 /** Adds a glucose value, or changes or deletes one. */
-export const GlucoseDetail = () => (
-  <AfterChanges of={['UPDATE_GLUCOSE_RECORD_REQUEST', 'DELETE_GLUCOSE_RECORD_REQUEST']}>
-    <Editor />
-  </AfterChanges>
-);
-
-function Editor() {
-  const { params } = useRoute<RouteProp<ScreenParamList, 'GlucoseDetail'>>();
-  const isAdded = params.action === 'add';
-  const { goBack } = useAppNavigation();
-  const store = useAppStore();
-  const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
-  const [{ detail, settingRules }] = useState(() => {
-    const { glucoseDetail: last, ...glucose } = store.getState().glucose;
-    // It may have been changed since people pressed it, or saw this editor last.
-    return { ...glucose, detail: last?.id && last.id === params.detail.id ? last : params.detail };
-  });
-  const [form, setForm] = useState(() => openForm(detail, params.action, settingRules));
-  // The diary below may load on its own: a sync that ends has it read anew.
-  const [isSending, setSending] = useState(false);
+export function GlucoseDetail() {
+  const { detail } = useRoute<RouteProp<ScreenParamList, 'GlucoseDetail'>>().params;
   const { id } = detail;
-  const { checkTime, item, valueMemo, valueNum } = form;
-
+  const isAdded = id === null;
+  const { goBack } = useAppNavigation();
   const leave = () => {
     Keyboard.dismiss();
     goBack();
   };
+  useHeader({
+    title: I18n.t(isAdded ? 'glucose.detail.create' : 'glucose.detail.edit'),
+    left: <HeaderButton side="left" text={I18n.t('common.cancel')} isBlack onPress={leave} />,
+  });
+  if (isAdded) return <Editor detail={detail} leave={leave} />;
+  return (
+    <AfterChanges of={['UPDATE_GLUCOSE_RECORD_REQUEST', 'DELETE_GLUCOSE_RECORD_REQUEST']}>
+      <StoredValue key={id} id={id} leave={leave} />
+    </AfterChanges>
+  );
+}
 
-  const request = useRequest<typeof saveRecordEpic | typeof deleteRecordEpic>((answer) => {
+/** The value may have been changed or deleted since people pressed it, or saw this editor last. */
+function StoredValue({ id, leave }: { id: string; leave: () => void }) {
+  const [found, setFound] = useState<readonly GlucoseRecord[]>();
+  const isSlow = useIsSlow(!found);
+  useEffect(() => void fetchGlucoseById(id).then(setFound, () => setFound([])), [id]);
+  const [detail] = found ?? [];
+  if (detail) return <Editor detail={detail} leave={leave} />;
+  return <ScreenPage isLoading={isSlow}>{found && <EmptyState text={I18n.t('common.error.noData')} />}</ScreenPage>;
+}
+
+interface EditorProps {
+  detail: Detail;
+  leave: () => void;
+}
+
+function Editor({ detail, leave }: EditorProps) {
+  const { id } = detail;
+  const isAdded = id === null;
+  const store = useAppStore();
+  const hasBanner = useAppSelector(({ network }) => network.isShowNetInfo);
+  const [settingRules] = useState(() => store.getState().glucose.settingRules);
+  const [form, setForm] = useState(() => openForm(detail, isAdded ? 'add' : 'edit', settingRules));
+  // The diary below may load on its own: a sync that ends has it read anew.
+  const [isSending, setSending] = useState(false);
+  const { checkTime, item, valueMemo, valueNum } = form;
+
+  const request = useRequest<typeof saveRecordEpic | typeof deleteRecordEpic>((answer, hasLeft) => {
     setSending(false);
     const isDeletion = answer.request.type === 'DELETE_GLUCOSE_RECORD_REQUEST';
     if (isFailure(answer)) {
-      // After a time-out the network banner speaks.
-      if (!answer.isTimeout) showAlert({ content: I18n.t(isDeletion ? 'common.error_delete' : 'common.error_save') });
-      return;
+      return tellFailure(answer, I18n.t(isDeletion ? 'common.error_delete' : 'common.error_save'), hasLeft);
     }
     const saved = isAdded ? 'common.success_create' : 'common.success_edit';
     showAlert({
@@ -95,8 +116,6 @@ function Editor() {
   };
 
   useHeader({
-    title: I18n.t(isAdded ? 'glucose.detail.create' : 'glucose.detail.edit'),
-    left: <HeaderButton side="left" text={I18n.t('common.cancel')} isBlack onPress={leave} />,
     right: (
       <HeaderButton side="right" text={I18n.t(isAdded ? 'common.create' : 'common.save')} onPress={doSaveRecord} />
     ),
