@@ -96,29 +96,30 @@ export function RowInput({
   );
 }
 
-/** Chinese keyboards have points of their own. */
-const DECIMAL_POINT = /[.,．，。]/;
-
 interface DigitProps extends Omit<ComponentProps<typeof TextInput>, 'onBlur'> {
   value: string;
   onChangeText: (value: string) => void;
 }
 
-/** Takes whole numbers: what follows a decimal point falls away, and whatever else is typed. */
+/** A comma before three digits parts thousands. What follows another one, or a point, falls away. */
+const wholeOf = (figures: string) => figures.replace(/[,，](?=\d{3}(?!\d))/g, '').replace(/\D.*/, '');
+
+/** Takes whole numbers, and leaves out whatever else is typed. */
 export function DigitInput({ value, onChangeText, ...input }: DigitProps) {
-  // The point stays while people type, or the digits after it would join those before it.
-  const [hasPoint, setHasPoint] = useState(false);
+  // Commas and points stay while people type, or the digits after them would join those before.
+  const [typed, setTyped] = useState('');
   return (
     <RowInput
       keyboardType="number-pad"
       {...input}
-      value={hasPoint ? `${value}.` : value}
-      onChangeText={(typed) => {
-        const [whole = '', ...decimals] = typed.split(DECIMAL_POINT);
-        setHasPoint(decimals.length > 0);
-        onChangeText(whole.replace(/\D/g, ''));
+      value={typed && wholeOf(typed) === value ? typed : value}
+      onChangeText={(text) => {
+        // Chinese keyboards have marks of their own.
+        const figures = text.replace(/[^\d.,．，。]/g, '').replace(/([.．。]).*/, '$1');
+        setTyped(figures);
+        onChangeText(wholeOf(figures));
       }}
-      onBlur={() => setHasPoint(false)}
+      onBlur={() => setTyped('')}
     />
   );
 }
