@@ -1168,6 +1168,8 @@ export const en: Texts = {
   'bookingActivityDetail.checkMessage':
     'The function is only available to signup. Successful signup, if any, will be notified before the event separately. Confirm the sign up?',
   'bookingActivityDetail.alertMessage': 'Are you sure?',
+  'bookingActivityDetail.unknownEnd':
+    'The service hasn’t answered, so it isn’t known whether this has arrived. Please check the registration again later.',
   'bookingActivityDetail.self': 'Self',
   'bookingActivityDetail.colleague': 'Colleague',
   'bookingActivityDetail.inviter': 'Inviter',
@@ -1568,6 +1570,11 @@ export const en: Texts = {
   'warnMsg.netConnectError': 'Network connection error, please try again later',
   'warnMsg.cameraRefused': 'The app may not use the camera. Please allow it in the settings of your phone.',
   'warnMsg.toSettings': 'Settings',
+  'warnMsg.healthDataInOtherTab':
+    'Your health data are in use in another tab. Please close it and reload this page. If there is none, please leave private browsing.',
+  'warnMsg.healthDataClosed': 'Your health data can’t be opened. Please restart the app.',
+  'warnMsg.storageFull':
+    'Storage is full, so your health data can’t be kept. Please free up some space and restart the app.',
   'warnMsg.imagePickerError': 'ImagePicker Error: ',
   'warnMsg.updatePersonalFileError': 'Failed to Update Profile',
   'warnMsg.getCompanyDomainFailed': 'Company not found. Please check the company code and try again.',

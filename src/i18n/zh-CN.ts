@@ -1122,6 +1122,7 @@ export const zhCN: Texts = {
   'bookingActivityDetail.perLimit': '每个帐号的报名人数上限：',
   'bookingActivityDetail.checkMessage': '此功能仅供报名，报名成功者将于活动前另行通知。确定要报名吗？',
   'bookingActivityDetail.alertMessage': '确定要取消吗？',
+  'bookingActivityDetail.unknownEnd': '服务没有回应，无法确定是否已送达。请稍后再查看报名状态。',
   'bookingActivityDetail.self': '本人',
   'bookingActivityDetail.colleague': '同仁',
   'bookingActivityDetail.inviter': '邀请人',
@@ -1506,6 +1507,10 @@ export const zhCN: Texts = {
   'warnMsg.netConnectError': '网络连接异常，请稍后再试',
   'warnMsg.cameraRefused': '您尚未允许本APP使用相机，请在手机的设置中开启',
   'warnMsg.toSettings': '前往设置',
+  'warnMsg.healthDataInOtherTab':
+    '健康数据正在另一个标签页中使用。请关闭那个标签页，再刷新本页。若没有其他标签页，请离开隐私浏览。',
+  'warnMsg.healthDataClosed': '无法打开健康数据，请重新启动应用程序。',
+  'warnMsg.storageFull': '存储空间已满，无法保存健康数据。请先清理出一些空间，再重新启动应用程序。',
   'warnMsg.imagePickerError': '选择照片发生错误：',
   'warnMsg.updatePersonalFileError': '更新个人资料失败',
   'warnMsg.getCompanyDomainFailed': '无法获取公司资料，请确认公司代码后再试一次',

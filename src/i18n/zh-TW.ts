@@ -1120,6 +1120,7 @@ export const zhTW = {
   'bookingActivityDetail.perLimit': '每個帳號的報名人數上限：',
   'bookingActivityDetail.checkMessage': '此功能僅供報名，報名成功者將於活動前另行通知。確定要報名嗎？',
   'bookingActivityDetail.alertMessage': '確定要取消嗎？',
+  'bookingActivityDetail.unknownEnd': '服務沒有回應，無法確定是否已送達。請稍後再查看報名狀態。',
   'bookingActivityDetail.self': '本人',
   'bookingActivityDetail.colleague': '同仁',
   'bookingActivityDetail.inviter': '邀請人',
@@ -1504,6 +1505,10 @@ export const zhTW = {
   'warnMsg.netConnectError': '網路連線異常，請稍後再試',
   'warnMsg.cameraRefused': '您尚未允許本APP使用相機，請至手機的設定中開啟',
   'warnMsg.toSettings': '前往設定',
+  'warnMsg.healthDataInOtherTab':
+    '健康資料正在另一個分頁中使用。請關閉那個分頁，再重新整理本頁。若沒有其他分頁，請離開私密瀏覽。',
+  'warnMsg.healthDataClosed': '無法開啟健康資料，請重新啟動應用程式。',
+  'warnMsg.storageFull': '儲存空間已滿，無法保存健康資料。請先清出一些空間，再重新啟動應用程式。',
   'warnMsg.imagePickerError': '選擇照片發生錯誤：',
   'warnMsg.updatePersonalFileError': '更新個人資料失敗',
   'warnMsg.getCompanyDomainFailed': '無法取得公司資料，請確認公司代碼後再試一次',

@@ -8,12 +8,6 @@ import { getBKActivityContentAction } from './activityActions';
 import { tellFailure } from './failureText';
 import { isChange } from './sentChanges';
 
-const UNKNOWN = {
-  'zh-TW': '服務沒有回應，無法確定是否已送達。請稍後再查看報名狀態。',
-  'zh-CN': '服务没有回应，无法确定是否已送达。请稍后再查看报名状态。',
-  en: 'The service hasn’t answered, so it isn’t known whether this has arrived. Please check the registration again later.',
-};
-
 interface Ends {
   onDone?: (answer: Action, hasLeft: boolean) => void;
   onFailure?: () => void;
@@ -32,6 +26,9 @@ export function useSending<Sender extends RequestEpic<never, unknown>>({ onDone,
     onFailure?.();
     if (!answer.isTimeout || !isChange(answer)) return tellFailure(answer);
     // The banner of the network goes as the activity loads anew, and says nothing of a registration.
-    showAlert({ content: UNKNOWN[I18n.locale], buttons: [{ text: I18n.t('common.confirm'), onPress: lookAgain }] });
+    showAlert({
+      content: I18n.t('bookingActivityDetail.unknownEnd'),
+      buttons: [{ text: I18n.t('common.confirm'), onPress: lookAgain }],
+    });
   });
 }
