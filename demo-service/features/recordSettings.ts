@@ -3,10 +3,7 @@ import { expectShape, memberOf, perMember, type Feature, sayOK } from '../servic
 
 const order = v.record(v.string(), v.pipe(v.unknown(), v.toNumber(), v.integer()));
 const glucoseSettings = v.record(v.string(), v.pipe(v.unknown(), v.toString()));
-const settings = v.strictObject({
-  healthRecordSeqDefines: v.optional(order),
-  glucoseSettingDefines: v.optional(glucoseSettings),
-});
+const settings = v.strictObject({ healthRecordSeqDefines: order });
 const question = v.strictObject({ glucose: v.boolean() });
 
 const GLUCOSE = {
@@ -61,10 +58,7 @@ export const feature: Feature = ({ signedIn }) => {
   });
 
   signedIn.post('/api/userAccountInfo/update', (request, response) => {
-    const kept = settingsOf(memberOf(response));
-    const { healthRecordSeqDefines, glucoseSettingDefines } = expectShape(request.body, settings);
-    if (healthRecordSeqDefines) saveOrder(kept, healthRecordSeqDefines);
-    if (glucoseSettingDefines) saveGlucose(kept, glucoseSettingDefines);
+    saveOrder(settingsOf(memberOf(response)), expectShape(request.body, settings).healthRecordSeqDefines);
     sayOK(response);
   });
 

@@ -127,8 +127,8 @@ class Session {
     this.#isOfflineLogin = false;
   }
 
-  resetUser() {
-    this.#user = { url: appConfig.url, deviceToken: this.#user.deviceToken, avatarSource: AVATAR_SOURCE };
+  resetUser(url = appConfig.url) {
+    this.#user = { url, deviceToken: this.#user.deviceToken, avatarSource: AVATAR_SOURCE };
     this.#authenticate = { biometryType: null, tfaFlag: false };
     this.#isLoginPending = false;
   }

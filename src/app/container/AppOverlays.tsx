@@ -12,7 +12,7 @@ import { SyncQuestion } from '../../features/login/components/SyncQuestion';
 import { I18n } from '../../i18n/I18n';
 import { PHONE_OS } from '../../core/deviceConstants';
 import { appStore } from '../../core/ports/appStore';
-import { currentSession } from '../../core/session';
+import { endedSession } from '../../core/session';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { usePushMessages } from './usePushMessages';
 import type { useVersionCheck } from './useVersionCheck';
@@ -26,7 +26,7 @@ export function AppOverlays({ version }: { version: ReturnType<typeof useVersion
   const isShowIOTDialog = useAppSelector(({ auth }) => auth.isShowIOTDialog);
   const { shown, doOpenNotification } = usePushMessages();
   // What one person was asked is not for whoever comes next: a press would send it in their name.
-  const session = useAppSelector(currentSession);
+  const session = useAppSelector(endedSession);
   useEffect(() => () => alerts.set([]), [session]);
   const answerSync = (flag: boolean) => () => dispatch(updateReconfirmSyncFlag(flag));
 

@@ -43,7 +43,7 @@ test('what is deleted leaves no trace in the file, one value or a whole account'
     SELECT value, 1, 1, 70, 'bpm', ?2 FROM json_each(?1)`,
     [[JSON.stringify([...Array(500).keys()]), 'other']],
   );
-  await Database.reset({ keepGlucoseOf: 'me' });
+  await Database.renew();
   expect([await column('PRAGMA freelist_count'), await column('PRAGMA secure_delete')]).toEqual([[0], [1]]);
 });
 
@@ -125,15 +125,16 @@ describe('transactions', () => {
 });
 
 describe('reset', () => {
-  test('works on a file that lacks tables, and can keep the glucose values of one account', async () => {
-    await addGlucose('mine', 'me');
-    await addGlucose('theirs', 'other');
+  test('leaves only what people have typed, if anything, and works on a file that lacks tables', async () => {
+    await addGlucose('typed', 'me');
     await addHeartRate('a', HOUR);
     await Database.executeQuery('DROP TABLE Sleep');
-    await Database.reset({ keepGlucoseOf: 'me' });
-    expect(await column('SELECT uuid FROM BloodGlucose')).toEqual(['mine']);
+    await Database.renew();
     expect(await column('SELECT uuid FROM HeartRate')).toEqual([]);
     expect(await column(`SELECT count(*) FROM sqlite_master WHERE type = 'trigger'`)).toEqual([8]);
+    expect([await column('SELECT uuid FROM BloodGlucose'), await Database.isNew()]).toEqual([['typed'], false]);
+    await Database.reset();
+    expect([await column('SELECT uuid FROM BloodGlucose'), await Database.isNew()]).toEqual([[], true]);
   });
 
   test('leaves a file as it is that nobody has used, unless its schema is an older one', async () => {
@@ -150,7 +151,7 @@ describe('reset', () => {
     await addGlucose('a', 'me');
     // A view can't be dropped as a table.
     await Database.executeQueries(['DROP TABLE Sleep', 'CREATE VIEW Sleep AS SELECT 1']);
-    await expect(Database.reset({ keepGlucoseOf: 'me' })).rejects.toThrow('use DROP VIEW');
+    await expect(Database.renew()).rejects.toThrow('use DROP VIEW');
     expect(await column('SELECT uuid FROM BloodGlucose')).toEqual(['a']);
     await Database.executeQuery('DROP VIEW Sleep');
   });

@@ -63,6 +63,9 @@ async function createSchema(file: SqliteFile) {
   await noteVersion(file);
 }
 
+/** What the service can deliver again. Glucose values are typed by people, and may lie here alone. */
+const DELIVERED = TABLES.filter((table) => table !== 'BloodGlucose');
+
 /** A mark in the header, which goes with the file. */
 const markAsNew = (file: SqliteFile, isNew: boolean) => file.execute(`PRAGMA application_id = ${Number(isNew)}`);
 
@@ -74,21 +77,16 @@ async function isUntouched(file: SqliteFile) {
   return row?.hasRows === 0;
 }
 
-async function emptyTables(file: SqliteFile, keepGlucoseOf?: string) {
-  for (const table of TABLES) {
-    if (table !== 'BloodGlucose' || !keepGlucoseOf) await file.execute(`DROP TABLE IF EXISTS ${table}`);
-  }
+async function emptyTables(file: SqliteFile, tables: readonly string[]) {
+  for (const table of tables) await file.execute(`DROP TABLE IF EXISTS ${table}`);
   await createSchema(file);
-  if (!keepGlucoseOf) return;
-  const others = await file.prepare('DELETE FROM BloodGlucose WHERE accountUid <> ?');
-  await others.run([keepGlucoseOf]).finally(() => others.finalize());
 }
 
-async function emptyFile(file: SqliteFile, keepGlucoseOf?: string) {
+async function emptyFile(file: SqliteFile, tables: readonly string[]) {
   // To overwrite page after page takes many seconds in a private window. The file is cut to what is left instead.
   await file.execute('PRAGMA secure_delete = FAST');
   try {
-    await inTransaction(file, () => emptyTables(file, keepGlucoseOf));
+    await inTransaction(file, () => emptyTables(file, tables));
     await file.execute('VACUUM');
   } finally {
     await file.execute('PRAGMA secure_delete = ON');
@@ -191,27 +189,35 @@ class HealthDatabase {
     });
   }
 
-  /** Whether the file was made, for the first time or anew, and the service hasn't heard yet that it lacks everything. */
+  /** Whether the file lacks what the service counts as delivered, and the service hasn't heard yet. */
   async isNew() {
     const [header] = await this.selectQuery<{ application_id: number }>('PRAGMA application_id');
     return header?.application_id === 1;
   }
 
-  setNew(isNew: boolean) {
-    return this.#file.inTurn((file) => markAsNew(file, isNew));
+  /** From now on it does. */
+  setNew() {
+    return this.#file.inTurn((file) => markAsNew(file, true));
   }
 
-  /** Empties everything, so that nobody sees the data of the account before. One account's glucose values can be kept. */
-  async reset({ keepGlucoseOf }: { keepGlucoseOf?: string } = {}): Promise<Done> {
+  /** Makes room for what the service has been told to deliver again. */
+  renew() {
+    return this.#file.inTurn(async (file) => {
+      if (!(await isUntouched(file))) await emptyFile(file, DELIVERED);
+      await markAsNew(file, false);
+    });
+  }
+
+  /** Empties everything, so that nobody sees the data of the account before. */
+  async reset(): Promise<Done> {
     console.log('start reset database');
     try {
       await this.#file.inTurn(async (file) => {
+        await markAsNew(file, true);
         // On a new phone people would wait for nothing.
-        if (!(await isUntouched(file))) await emptyFile(file, keepGlucoseOf);
-        await markAsNew(file, false);
+        if (!(await isUntouched(file))) await emptyFile(file, TABLES);
       });
     } catch (error) {
-      if (keepGlucoseOf) throw error;
       // A full phone has no room to empty the file, and one that can't be read can't be emptied. It can still go.
       await this.#file.discard(error);
     }

@@ -28,7 +28,7 @@ const FILES = { health: 'tolvy.db', settings: 'ExpoSQLiteStorage' };
 
 async function used() {
   const { Database, keyValueStore } = start();
-  await Database.reset();
+  await Database.renew();
   await Database.executeQuery(GLUCOSE);
   await keyValueStore.setItem('login', 'amy');
   return end();
@@ -120,6 +120,6 @@ test('files tell the version of their schema, also those from before it was coun
   await next.executeQueries(['PRAGMA user_version = 0', 'DROP TABLE Step']);
   const last = start(end()).Database;
   expect(await version(last)).toEqual([{ user_version: 0 }]);
-  await last.reset({ keepGlucoseOf: 'me' });
+  await last.renew();
   expect(await version(last)).toEqual([{ user_version: 1 }]);
 });

@@ -1,6 +1,8 @@
 import { AppGlobal } from '../AppGlobal';
 import { BASIC_MEASUREMENT } from '../appConstants';
+import { Database } from '../database/Database';
 import { PHONE_OS } from '../deviceConstants';
+import { path, put } from '../http/service';
 import type { FitnessAccess } from '../ports/fitness';
 import { currentSession } from '../session';
 import { getParamsFromStorage } from '../storage/storage';
@@ -48,6 +50,20 @@ async function withMeasurement(message: SyncMessage): Promise<SyncMessage> {
   return height && weight ? { ...message, height, weight } : { ...message, disabledAnalyzeStep: true };
 }
 
+/** Has the service deliver again what the phone lacks though it counts as delivered. */
+async function renewData() {
+  try {
+    if (!(await Database.isNew()) || !AppGlobal.isLoggedIn) return;
+    syncWorker.deliver({ task: 'reset' });
+    await put(path`protobuf/sync/reset`);
+    await Database.renew();
+  } catch (error) {
+    // The next sync tries again.
+    console.warn('[renewData] error:', error);
+  }
+}
+let renewal = Promise.resolve();
+
 /**
  * Hands a task to the sync worker. Where the phone's fitness service must be asked first, that happens at the first call
  * of a run or after access was taken back, and at wake-ups in the background; otherwise `onUnauthorised` may ask the
@@ -66,6 +82,9 @@ export async function postMessage(message: SyncMessage, onUnauthorised?: () => v
     if (!doJob) return false;
   }
   const complete = await withMeasurement(message);
+  // No sync begins meanwhile: what it wrote would be lost.
+  renewal = renewal.then(renewData);
+  await renewal;
   // A logout meanwhile has stopped the worker, and this must not start it again.
   return session === currentSession() && syncWorker.deliver(complete);
 }

@@ -1,5 +1,4 @@
 import { AppGlobal, type HealthRecordSeqSetting } from '../../core/AppGlobal';
-import type { LoginReply } from './authService';
 import type { LoginInfo, SavedAccount, StorageData } from './loginRecords';
 import type { LoginUserInfo } from './storedRecords';
 
@@ -68,8 +67,8 @@ export const doVerifyOTP = (verifyCode: string) =>
   ({ type: 'LOGIN_VERIFY_OTP_SMS_REQUEST', params: { verifyCode } }) as const;
 export const doSendOTP = (phone: string) => ({ type: 'LOGIN_SEND_OTP_SMS_REQUEST', params: { phone } }) as const;
 export const doVerifySignature = () => ({ type: 'LOGIN_VERIFY_BIOMETRICS_REQUEST' }) as const;
-export const doCheckIsApprove = (loginInfo: LoginInfo, payload?: LoginReply) =>
-  ({ type: 'CHECK_PRIVACY_IS_APPROVE_REQUEST', loginInfo, payload }) as const;
+export const doCheckIsApprove = (loginInfo: LoginInfo) =>
+  ({ type: 'CHECK_PRIVACY_IS_APPROVE_REQUEST', loginInfo }) as const;
 
 // Consent
 

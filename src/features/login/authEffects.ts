@@ -2,13 +2,15 @@ import { appConfig } from '../../core/appConfig';
 import { AppGlobal, type HealthRecordSeqSetting, type UserStandard } from '../../core/AppGlobal';
 import { parseSettingData, takeThresholds } from '../../core/glucose/glucoseSettingHelpers';
 import { isYes } from '../../core/http/fields';
+import { beginSession } from '../../core/session';
 import type { Sent } from '../../core/store/Action';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import type { SessionEffects } from '../../core/store/sessionEffects';
 import { clearCookies } from '../../core/ports/httpTraces';
 import { GoogleFit } from '../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
-import { type AccountInfo, type AuthenticateType, type CurrentUser, startSync } from './authService';
+import type { AccountInfo, AuthenticateType, CurrentUser } from './authService';
+import type { doAutoOfflineLogin, doForceLogin } from './authActions';
 import type * as loginEpics from './loginEpics';
 import type * as logoutEpics from './logoutEpics';
 import type * as postLoginEpics from './postLoginEpics';
@@ -17,7 +19,6 @@ import { forgetGlucoseSetting, saveGlucoseSetting } from './settingsRecords';
 import type { SetupBody, updatePersonalData } from '../setup/initSetupActions';
 import type * as setupEpics from '../setup/initSetupEpics';
 import { chooseRecord } from './storedLogin';
-import type { StoredGlucoseSetting } from './storedRecords';
 
 const wholeNumber = (value: unknown) => {
   const number = parseInt(String(value), 10);
@@ -79,31 +80,23 @@ const takeStep =
   };
 
 /** Settings of the service go to the phone as well. */
-const takeServed = (rows: AccountInfo['glucoseDefine'], date: string | number) => {
+const takeGlucose = (rows: AccountInfo['glucoseDefine']) => {
   if (rows.length === 0) return [];
   const setting = parseSettingData(rows);
-  void saveGlucoseSetting(setting, date);
+  void saveGlucoseSetting(setting);
   return setting.showItemIds;
 };
 
 interface Merged {
   order: HealthRecordSeqSetting;
-  glucose: { stored: StoredGlucoseSetting } | { served: AccountInfo['glucoseDefine']; date: string | number };
+  glucose: AccountInfo['glucoseDefine'];
 }
 
 const takeSettings = ({ merged }: { type: string; merged?: Merged }) => {
   if (!merged) return;
-  const { order, glucose } = merged;
-  if (!AppGlobal.glucose) {
-    // Stored settings mean to a start without a network that the feature is on.
-    void forgetGlucoseSetting();
-    AppGlobal.userOnlineUpdateSetting(order, []);
-  } else if ('stored' in glucose) {
-    takeThresholds(glucose.stored.settingData);
-    AppGlobal.userOnlineUpdateSetting(order, glucose.stored.showItemIds);
-  } else {
-    AppGlobal.userOnlineUpdateSetting(order, takeServed(glucose.served, glucose.date));
-  }
+  // Stored settings mean to a start without a network that the feature is on.
+  if (!AppGlobal.glucose) void forgetGlucoseSetting();
+  AppGlobal.userOnlineUpdateSetting(merged.order, AppGlobal.glucose ? takeGlucose(merged.glucose) : []);
 };
 
 const takeFactor = ({ served }: { served?: AuthenticateType }) => {
@@ -121,7 +114,7 @@ const takeStandard = ({ userStandard }: { userStandard?: UserStandard }) => {
 
 type Given =
   | AnswersOf<typeof loginEpics | typeof postLoginEpics | typeof sessionEpics | typeof setupEpics | typeof logoutEpics>
-  | Sent<typeof updatePersonalData>;
+  | Sent<typeof updatePersonalData | typeof doForceLogin | typeof doAutoOfflineLogin>;
 
 /** What the login changes in the session. */
 export const authEffects: SessionEffects<Given> = {
@@ -135,6 +128,10 @@ export const authEffects: SessionEffects<Given> = {
     // A forgotten password must not move the session to another address.
     if (from !== 'GET_COMPANY_DOMAIN_FORGET_PWD_REQUEST' && !appConfig.IS_LOCAL_URL) AppGlobal.setUrl(domainUrl);
   },
+
+  // The automatic login is the first of a run; these may follow one that broke off.
+  LOGIN_REQUEST: beginSession,
+  OFFLINE_AUTO_LOGIN: beginSession,
 
   LOGIN_VERIFY_SIGNATURE_BIOMETRICS_REQUEST: takeFactor,
   GET_AUTHENTICATION_TYPE_SUCCESS: takeFactor,
@@ -185,7 +182,7 @@ export const authEffects: SessionEffects<Given> = {
 
   // Within a session
 
-  LOGIN_SUCCESS: () => void startSync(),
+  LOGIN_SUCCESS: () => void postMessage(getPostParams('execute')),
   // The setup goes on before the answer is there; the settings count only what the service has taken.
   UPDATE_PERSONAL_DETAIL_REQUEST: ({ payload: { body } }) => {
     if (body.updateType) takeConsent(body);
@@ -209,7 +206,7 @@ export const authEffects: SessionEffects<Given> = {
     void postMessage(getPostParams('execute'), undefined, flag);
   },
   GET_GLUCOSE_DEFINE_SUCCESS: ({ payload: { glucoseDefine } }) => {
-    if (glucoseDefine.length > 0) AppGlobal.setGlucoseDefine(takeServed(glucoseDefine, Date.now()), true);
+    if (glucoseDefine.length > 0) AppGlobal.setGlucoseDefine(takeGlucose(glucoseDefine), true);
   },
   SET_HEALTHRECORD_SEQ_SETTING_SUCCESS: ({ order }) => AppGlobal.setHealthRecordSeqSetting(order),
 };

@@ -5,7 +5,7 @@ import type { ActionType } from '../../core/store/actionTypes';
 import { I18n } from '../../i18n/I18n';
 import type { TextKey } from '../../i18n/zh-TW';
 import type * as actions from './authActions';
-import type { Company, LoginReply } from './authService';
+import type { Company } from './authService';
 import { type AuthState, initialAuth } from './authState';
 import type { BiometryType } from '../biometrics/biometryTypes';
 import { formValidation } from './formValidation';
@@ -35,7 +35,6 @@ type AuthAction =
   | { type: 'CHECK_APPS_INSTALLED_SUCCESS'; payload: RecommendedApp }
   | {
       type: 'GET_AUTHENTICATION_TYPE_SUCCESS';
-      payload?: LoginReply;
       loginInfo: LoginInfo;
       isOTP?: boolean;
       biometryType: BiometryType | null;
@@ -243,7 +242,6 @@ export function authReducer(auth: AuthState = initialAuth, action: AuthAction): 
         biometryType: action.biometryType,
         serverBiometryType: action.serverBiometryType,
         loginInfo: action.loginInfo,
-        loginPayload: action.payload ?? null,
       };
     case 'LOGIN_SEND_OTP_SMS_REQUEST':
     case 'LOGIN_VERIFY_OTP_SMS_REQUEST':

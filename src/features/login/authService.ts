@@ -3,14 +3,16 @@ import * as v from 'valibot';
 import { appConfig } from '../../core/appConfig';
 import { AppGlobal, type HealthRecordSeqSetting } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
+import { DatabaseClosed } from '../../core/database/DatabaseFile';
+import { hasGlucoseOf } from '../../core/database/healthDataQueries';
 import { Device } from '../../core/deviceConstants';
 import { appService, refusePage } from '../../core/http/appService';
 import { parse } from '../../core/parse';
-import { currentSession, type endedSession } from '../../core/session';
-import { getPostParams, postMessage } from '../../core/sync/postMessage';
+import type { endedSession } from '../../core/session';
+import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
 import { anything, flag, givenNumber, listOf, text } from '../../core/http/fields';
-import { get, path, post, put } from '../../core/http/service';
+import { get, path, post } from '../../core/http/service';
 import { deleteDicomFolder } from '../dicom/dicomCache';
 import { openHealthData } from './openHealthData';
 import { blankStoredOwner, forgetSettings } from './storedRecords';
@@ -47,15 +49,19 @@ const loginReply = v.looseObject({
   success: v.pipe(v.unknown(), v.check(Boolean)),
   preDeviceToken: v.nullish(v.string()),
 });
-export type LoginReply = v.InferOutput<typeof loginReply>;
 
-export async function login(accountId: string, password: string, companyId: string): Promise<LoginReply> {
+export async function login(accountId: string, password: string, companyId: string) {
   const form = new FormData();
   form.append('username', accountId);
   form.append('password', password);
   form.append('companyId', companyId);
   form.append('deviceInfo', JSON.stringify(Device(AppGlobal.deviceToken)));
-  return parse(loginReply, await appService.post(`${AppGlobal.url}login.html?lang=${lang()}`, form, false));
+  const answer = await appService.post(`${AppGlobal.url}login.html?lang=${lang()}`, form, false);
+  const { preDeviceToken } = parse(loginReply, answer);
+  // Another phone has been given since what this one lacks. The service says so only once.
+  if (preDeviceToken && preDeviceToken !== AppGlobal.getDeviceToken()) {
+    Database.setNew().catch((error: unknown) => console.warn('[login] error:', error));
+  }
 }
 
 /** Asks the service to mail a new password. Birthdays are calendar dates, whatever the time zone. */
@@ -107,56 +113,29 @@ const currentUser = v.pipe(
 );
 export type CurrentUser = v.InferOutput<typeof currentUser>;
 
-/** Leaves nothing of the account before, here and at the service. One account's glucose values can be kept. */
-async function emptyPhone(keepGlucoseOf?: string) {
-  void postMessage({ task: 'reset' });
-  // Should the app end halfway, the next login finds no owner and empties everything again.
-  await blankStoredOwner();
-  if (!keepGlucoseOf) await deleteDicomFolder(true);
-  const emptied = Database.reset({ keepGlucoseOf }).catch((error: unknown) => {
-    if (!keepGlucoseOf) throw error;
-    // What stays is this person's own.
-    console.warn('[emptyPhone] error:', error);
-  });
-  await Promise.all([emptied, put(path`protobuf/sync/reset`)]);
-  // A full phone has no room to note it before. Kept settings would be sent as those of whoever comes next.
-  if (!keepGlucoseOf) await forgetSettings();
-  // Where there is no room for them, people go on without health data.
-  void openHealthData();
-}
+export const getCurrentUser = () => get(path`currentUser`, currentUser);
 
-/** Starts the sync. A file that began anew lacks what the service counts as delivered: told so, it delivers all again. */
-export async function startSync() {
-  const message = getPostParams('execute');
-  const session = currentSession();
-  const isCurrent = () => session === currentSession();
-  void postMessage(message);
-  try {
-    if (!(await Database.isNew()) || !isCurrent()) return;
-    void postMessage({ task: 'reset' });
-    await put(path`protobuf/sync/reset`);
-    await Database.setNew(false);
-    if (isCurrent()) void postMessage(message);
-  } catch (error) {
-    console.warn('[startSync] error:', error);
-  }
-}
+/** A file that can't be opened tells nothing. One that is open may answer the next time, and must not be emptied before. */
+const unlessOpen = (error: unknown) => {
+  if (error instanceof DatabaseClosed) return false;
+  throw error;
+};
 
 /**
- * Who is logged in. Where the phone held the data of another account, or the account was last used on another phone, the
- * local health data goes first, here and at the service.
+ * Leaves nothing of somebody else on the phone of whoever has logged in. Where the stored owner is lost, the glucose
+ * values tell whose all of it is: they name their account.
  */
-export async function getCurrentUser(formerUID: string, reply?: LoginReply): Promise<CurrentUser> {
-  const asked = get(path`currentUser`, currentUser);
-  // What is nobody's goes whoever comes, so a first login needn't wait for the name.
-  if (!formerUID) return (await Promise.all([asked, emptyPhone()]))[0];
-
-  const user = await asked;
-  const isSameAccount = formerUID === user.accountUID;
-  const isSameDevice = !reply?.preDeviceToken || reply.preDeviceToken === AppGlobal.getDeviceToken();
-  // A renewed device token alone must not cost glucose values that were never synced.
-  if (!isSameAccount || !isSameDevice) await emptyPhone(isSameAccount ? formerUID : undefined);
-  return user;
+export async function takeOverPhone(owner: string, uid: string) {
+  if (owner ? owner === uid : await hasGlucoseOf(uid).catch(unlessOpen)) return;
+  void postMessage({ task: 'reset' });
+  // Should the app end halfway, the next login finds no owner and begins again.
+  await blankStoredOwner();
+  await deleteDicomFolder(true);
+  await Database.reset();
+  // Last, since a full phone has no room for it before.
+  await forgetSettings();
+  // Where there is no room for them, people go on without health data.
+  void openHealthData();
 }
 
 const privacyState = v.looseObject({ status: flag, url: text });

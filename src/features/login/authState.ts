@@ -1,7 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { Action } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
-import type { LoginReply } from './authService';
 import type { BiometryType } from '../biometrics/biometryTypes';
 import type { LoginInfo, SavedAccount, StorageData } from './loginRecords';
 import type { RecommendedApp } from './recommendedApps';
@@ -62,7 +61,6 @@ export interface AuthState {
 
   // The second factor
   loginInfo: LoginInfo | null;
-  loginPayload: LoginReply | null;
   /** The factor is a code by SMS; otherwise the phone's sensor. */
   isOTP: boolean;
   biometryType: BiometryType | null;
@@ -140,7 +138,6 @@ export const initialAuth: AuthState = {
   errorMsgForgetPassword: '',
   isShowDialogForgetPassword: false,
   loginInfo: null,
-  loginPayload: null,
   isOTP: true,
   biometryType: null,
   serverBiometryType: null,

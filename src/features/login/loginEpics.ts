@@ -11,7 +11,6 @@ import {
   getCompanyDomain,
   getCompanyList,
   login,
-  type LoginReply,
   sendOTP,
   verifyOTP,
   verifySignature,
@@ -106,18 +105,16 @@ export const checkDeviceTokenEpic = stepEpic(
 
 export const loginEpic = stepEpic(
   ['LOGIN_REQUEST', 'CHECK_DEVICE_SUCCESS'],
-  async ({ payload: loginInfo }: Action & { payload: LoginInfo }) => ({
-    type: 'GET_AUTHENTICATION_TYPE_REQUEST',
-    payload: await login(loginInfo.accountId, loginInfo.password, loginInfo.companyId),
-    loginInfo,
-  }),
+  async ({ payload: loginInfo }: Action & { payload: LoginInfo }) => {
+    await login(loginInfo.accountId, loginInfo.password, loginInfo.companyId);
+    return { type: 'GET_AUTHENTICATION_TYPE_REQUEST', loginInfo };
+  },
   (payload) => ({ type: 'LOGIN_FAILURE', payload }),
 );
 
 interface Factor extends Action {
   /** Whom the service has recognised, and by what. */
   served?: AuthenticateType;
-  payload?: LoginReply;
   loginInfo: LoginInfo;
   biometryType?: BiometryType | null;
   serverBiometryType?: BiometryType | null;

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { alerts } from '../../components/dialogs/showAlert';
 import {
+  ACCOUNTS_INFO,
   AVATAR_SOURCE,
   BASIC_MEASUREMENT,
   HEALTH_RECORD_SEQ_SETTING,
@@ -14,6 +15,8 @@ import { clearCookies } from '../../core/ports/httpTraces';
 import { keyValueStore } from '../../core/ports/keyValueStore';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
 import { hearAnswers } from '../../core/store/useRequest';
+import { getPostParams, postMessage } from '../../core/sync/postMessage';
+import { attachSyncWorker } from '../../core/sync/syncWorker';
 import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import * as phone from '../../test/phoneSqlite';
@@ -45,6 +48,8 @@ jest.mock('../../core/ports/biometrics', () => ({
 
 const service = playService();
 
+const FROM_ANOTHER_PHONE = { preDeviceToken: 'another phone' };
+
 const accounts = (others: Partial<StorageData> = {}): StorageData => ({
   ...NO_ACCOUNT,
   uniqueId: 'this-phone',
@@ -67,6 +72,29 @@ async function start() {
 }
 const loggedIn = () => waitFor(() => expect(state().global.isLoggedIn).toBe(true));
 
+/** Somebody opens the app, or goes on with the form that is open, and presses the login button. */
+async function logIn(accountUID: string, { isStart = true, preDeviceToken = '' } = {}) {
+  if (isStart) {
+    store = configureStore();
+    await ask(store, getStoredAccounts());
+  }
+  const headers = { 'x-auth-token': `token of ${accountUID}` };
+  service.answer('login.html', () => Response.json({ success: true, preDeviceToken }, { headers }));
+  service.answer('currentUser', { accountUID });
+  store.dispatch(doForceLogin({ ...loginInfoOf(state().auth), isSubmitLogin: true }));
+}
+
+const PRIVACY = { status: true, url: '/policy' };
+/** The same, but one of the service's answers is missing. */
+async function failToLogIn(...login: Parameters<typeof logIn>) {
+  service.answer('isApprove', status(503));
+  await logIn(...login);
+  await waitFor(() => expect(state().auth.state).toBe('CHECK_PRIVACY_IS_APPROVE_FAILURE'));
+  service.answer('isApprove', PRIVACY);
+}
+
+const limit = (defType: string, defValue: string) => ({ defGroup: 'StandardValue', defType, defValue });
+
 beforeEach(async () => {
   service.calls.length = 0;
   AppGlobal.resetUser();
@@ -75,7 +103,7 @@ beforeEach(async () => {
   for (const [path, reply] of Object.entries({
     'api/authenticate/type': { validTfa: true },
     currentUser: { accountUID: 'amy' },
-    isApprove: { status: true, url: '/policy' },
+    isApprove: PRIVACY,
     'api/updateDeviceToken': ok,
     'api/setting': { core: ['HomeNavigator'] },
     'api/getLanguageList': [],
@@ -144,7 +172,7 @@ test('the cookies of a session go after its farewell, unless somebody has logged
   store.dispatch(doForceLogin(loginInfoOf(state().auth)));
   await loggedIn();
   const farewell = new Promise<void>((resolve) => {
-    hearAnswers(({ type }) => type === 'LOGOUT_SUCCESS' && resolve());
+    hearAnswers(({ type }) => type.startsWith('LOGOUT_') && resolve());
   });
   release();
   await farewell;
@@ -152,11 +180,10 @@ test('the cookies of a session go after its farewell, unless somebody has logged
 });
 
 test('a session opened without the service knows the glucose settings, and goes online by the second factor', async () => {
-  const glucose = (defType: string, defValue: string) => ({ defGroup: 'StandardValue', defType, defValue });
   service.answer('currentUser', { accountUID: 'amy', glucose: true });
   service.answer('api/setting', { core: ['HomeNavigator', 'GlucoseNavigator'] });
   service.answer('api/getUserAccountInfo', {
-    glucoseDefine: [glucose('LowGlucose', '75'), glucose('HighGlucose', '155')],
+    glucoseDefine: [limit('LowGlucose', '75'), limit('HighGlucose', '155')],
   });
   service.answer('api/getUserInfo', { accountUID: 'amy' });
   const startOffline = async () => {
@@ -342,18 +369,11 @@ test('the norms of one person never reach the next one, however late they come',
   expect(AppGlobal).toMatchObject({ uid: 'ben', userStandard: { dailyStep: 2000 } });
 });
 
-test('a first login empties the phone while it still asks who is there', async () => {
-  await setParamsFromStorage(LOGIN_ACCOUNTS, accounts({ accountUID: '' }));
-  const release = service.hold('currentUser');
-  await start();
-  await waitFor(() => expect(service.count('protobuf/sync/reset')).toBe(1));
-  release();
-  await loggedIn();
-  expect(service.count('protobuf/sync/reset')).toBe(1);
-});
-
-test('the service hears once that the health data had to begin anew', async () => {
-  await Database.setNew(true);
+test.each([
+  ['had to begin anew', () => Database.setNew()],
+  ['went on on another phone, as a login that broke off has told', () => failToLogIn('amy', FROM_ANOTHER_PHONE)],
+])('the service hears once that the health data %s', async (_case, begin) => {
+  await begin();
   await start();
   await loggedIn();
   await waitFor(async () => expect(await Database.isNew()).toBe(false));
@@ -361,6 +381,102 @@ test('the service hears once that the health data had to begin anew', async () =
   await start();
   await loggedIn();
   expect(service.count('protobuf/sync/reset')).toBe(1);
+});
+
+test.each([
+  ["somebody else's login that broke off", () => failToLogIn('ben')],
+  ['a return from another phone at the second try', () => failToLogIn('amy', FROM_ANOTHER_PHONE)],
+  [
+    'the loss of the stored accounts',
+    () => Promise.all([LOGIN_ACCOUNTS, ACCOUNTS_INFO].map((entry) => setParamsFromStorage(entry, null))),
+  ],
+])('glucose values that may lie here alone outlive %s', async (_case, happen) => {
+  await Database.reset();
+  await Database.executeQuery(`INSERT INTO BloodGlucose (uuid, startDate, endDate, value, unit, dataType, accountUid)
+    VALUES ('typed', 1, 1, 90, 'mg/dl', 'Glucose_Bed', 'amy')`);
+  await happen();
+  await logIn('amy');
+  await loggedIn();
+  await waitFor(async () => expect(await Database.isNew()).toBe(false));
+  expect(await Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'typed' }]);
+});
+
+test('the late answer to a login that broke off leaves the next person their token', async () => {
+  const headers = { 'x-auth-token': 'renewed token of amy' };
+  service.answer('api/setting', () => Response.json({ core: [] }, { headers }));
+  const release = service.hold('api/setting');
+  await failToLogIn('amy');
+  // Only what was asked before waits on.
+  service.hold('api/setting')();
+  service.answer('api/setting', { core: ['HomeNavigator'] });
+  await logIn('ben', { isStart: false });
+  await loggedIn();
+  release();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(AppGlobal).toMatchObject({ uid: 'ben', token: 'token of ben' });
+});
+
+test('nothing of a login that broke off is left while the next person logs in', async () => {
+  service.answer('currentUser', { accountUID: 'amy', glucose: true });
+  service.answer('api/setting', { core: ['GlucoseNavigator'] });
+  service.answer('api/getUserAccountInfo', { glucoseDefine: [limit('LowGlucose', '75')] });
+  service.answer('api/getPersonalDefinedData', status(503));
+  await start();
+  await waitFor(() => expect(state().auth.state).toBe('GET_PERSONAL_DEFINED_SETTING_FAILURE'));
+  expect(AppGlobal).toMatchObject({ isLoggedIn: true, lowGlucose: 75 });
+
+  service.answer('api/getPersonalDefinedData', { initSetting: 'Finish' });
+  const release = service.hold('currentUser');
+  await logIn('ben', { isStart: false });
+  await waitFor(() => expect(AppGlobal.token).toBe('token of ben'));
+  expect(service.calls.find(({ path }) => path.startsWith('login.html'))?.token).toBeNull();
+  expect(AppGlobal).toMatchObject({ isLoggedIn: false, uid: undefined, lowGlucose: undefined });
+  release();
+  await loggedIn();
+});
+
+test('whoever comes back to the app starts no sync before the service knows what the phone lacks', async () => {
+  const events: string[] = [];
+  attachSyncWorker(() => ({ deliver: ({ task }) => void events.push(task) }));
+  service.answer('protobuf/sync/reset', async () => {
+    void postMessage(getPostParams('execute'));
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    events.push('known');
+    return new Response('OK');
+  });
+  await Database.setNew();
+  await start();
+  await waitFor(() => expect(events).toEqual(['reset', 'known', 'execute', 'execute']));
+  expect(await Database.isNew()).toBe(false);
+});
+
+test('glucose limits that were chosen elsewhere win over those that the phone has kept', async () => {
+  service.answer('currentUser', { accountUID: 'amy', glucose: true });
+  service.answer('api/setting', { core: ['HomeNavigator', 'GlucoseNavigator'] });
+  service.answer('api/userAccountInfo/update', ok);
+  for (const high of [180, 150]) {
+    service.answer('api/getUserAccountInfo', {
+      // The order's date tells nothing of the limits.
+      healthRecordSeqDefine: [{ defType: 'Sleep', listseq: 1, modifyDate: '2026-03-18T10:30:00' }],
+      glucoseDefine: [limit('LowGlucose', '70'), limit('HighGlucose', String(high))],
+    });
+    await start();
+    await loggedIn();
+    expect(AppGlobal.heighGlucose).toBe(high);
+  }
+  expect(JSON.stringify(service.calls)).not.toContain('HighGlucose');
+});
+
+test('accounts that could not be read at the start outlive the next login', async () => {
+  const amy = { accountId: 'amy', password: 'secret', isSaved: true, companyId: 'demo', companyShortName: 'Demo' };
+  await setParamsFromStorage(LOGIN_ACCOUNTS, accounts({ ...amy, userAccountInfos: [amy] }));
+  const reading = jest.spyOn(keyValueStore, 'getItem').mockRejectedValue(new Error('The phone is locked'));
+  store = configureStore();
+  await ask(store, getStoredAccounts());
+  reading.mockRestore();
+  await logIn('ben', { isStart: false });
+  await loggedIn();
+  expect((await getLoginAccountInfos()).userAccountInfos).toEqual([amy]);
 });
 
 test('settings and images of the former account never reach the next one, even if its first login broke off', async () => {
@@ -392,12 +508,9 @@ test('an account that could not be removed stays in the list', async () => {
 test('somebody else comes in on a full phone without health data or settings of the former, and reads why', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await Database.executeQuery(`INSERT INTO DeleteLog VALUES ('of amy', 'Step')`);
-  await setParamsFromStorage(HEALTH_RECORD_SEQ_SETTING, { Sleep: 1, modifyTime: Date.now() });
-  const { setItem } = keyValueStore;
-  const writing = jest.spyOn(keyValueStore, 'setItem');
-  writing.mockImplementation((key, value) =>
-    phone.state.isFull ? Promise.reject(new Error('The disk is full')) : setItem(key, value),
-  );
+  await setParamsFromStorage(HEALTH_RECORD_SEQ_SETTING, { accountUID: 'amy', Sleep: 1, modifyTime: Date.now() });
+  // Something else takes the room that a deleted file leaves.
+  jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('The disk is full'));
   service.answer('currentUser', { accountUID: 'ben' });
   service.answer('api/getUserAccountInfo', { healthRecordSeqDefine: [{ defType: 'Sleep', listseq: 2 }] });
   phone.state.isFull = true;

@@ -14,7 +14,7 @@ import {
   getLanguages,
   getUserAccountInfo,
   getUserPhoto,
-  type LoginReply,
+  takeOverPhone,
   updateUserAccountInfo,
 } from './authService';
 import { checkOrUpdateUserDeviceInfo } from './deviceInfoService';
@@ -22,15 +22,13 @@ import { isRefused, loginFailure } from './loginFailure';
 import { composeStorageData, type LoginInfo, mustAskForSync } from './loginRecords';
 import { getPersonalDefinedData, type StandardData, updatePersonalData } from '../profile/personalDataService';
 import { orderOf, saveMeasurement, saveSeqSetting, saveUserInfo, saveUserStandard } from './settingsRecords';
-import { glucoseSettingDefines, isServiceNewer } from './settingsMerge';
-import { getStoredOwner } from './storedLogin';
+import { isServiceNewer } from './settingsMerge';
+import { withStored } from './storedLogin';
 import {
-  getLocalGlucoseSetting,
   getLocalHealthRecordSeq,
   getLoginUserInfo,
   phoneId,
   saveAccounts,
-  type StoredGlucoseSetting,
   type StoredSeqSetting,
 } from './storedRecords';
 
@@ -49,16 +47,17 @@ function keepLanguages(offered: Awaited<ReturnType<typeof getLanguages>>) {
 /** Finds out who has logged in, and what the person must still agree to. */
 export const checkPrivacyIsApproveEpic = stepEpic(
   'CHECK_PRIVACY_IS_APPROVE_REQUEST',
-  async ({ loginInfo: sent, payload: reply }: Action & { loginInfo: LoginInfo; payload?: LoginReply }) => {
-    // An earlier login may have broken off after it had emptied this phone for another account.
-    const loginInfo = { ...sent, ...(await getStoredOwner()) };
+  async ({ loginInfo: form }: Action & { loginInfo: LoginInfo }) => {
+    const loginInfo = await withStored(form);
     const [user, privacy, core, offered] = await Promise.all([
-      getCurrentUser(loginInfo.accountUID, reply),
+      getCurrentUser(),
       checkPrivacyIsApprove(),
       getFunctionalAuthority(),
       getLanguages(),
       checkOrUpdateUserDeviceInfo(AppGlobal.getDeviceInfo()),
     ]);
+    // Only now: a login that breaks off must have deleted nothing, and what it still waits for goes on.
+    await takeOverPhone(loginInfo.accountUID, user.accountUID);
     const { policyUrl, status: privacyStatus } = privacy;
     const languages = keepLanguages(offered);
     const storageData = await saveAccounts(
@@ -113,37 +112,25 @@ async function mergeOrder({ healthRecordSeqDefine }: AccountInfo, stored: Stored
   return { order };
 }
 
-/** The glucose settings to go by: the stored ones, which the service must learn, or its own. They share the cards' date. */
-function mergeGlucose({ glucoseDefine, healthRecordSeqDefine }: AccountInfo, stored: StoredGlucoseSetting | null) {
-  const date = healthRecordSeqDefine[0]?.modifyDate;
-  return glucoseDefine.length > 0 && stored && !isServiceNewer(stored, date, Date.now())
-    ? { stored, toSend: glucoseSettingDefines(stored) }
-    : { served: glucoseDefine, date: date ?? Date.now() };
-}
-
-/** Brings the settings of the phone and of the service together; the newer ones win. */
+/**
+ * Brings the settings of the phone and of the service together. The newer order of the cards wins, and always the service's
+ * glucose settings: nobody can change them without it.
+ */
 export const getUserAccountInfoEpic = stepEpic(
   'GET_PERSONALINFOSETTING_REQUEST',
   async () => {
     // The last step's, so that people wait for both at once. That step tells how it went.
     const personal = getPersonalDefinedData();
     personal.catch(() => undefined);
-    const [info, storedOrder, storedGlucose] = await Promise.all([
+    const [info, storedOrder] = await Promise.all([
       getUserAccountInfo({ glucose: Boolean(AppGlobal.glucose) }),
       getLocalHealthRecordSeq(),
-      getLocalGlucoseSetting(),
     ]);
     void saveMeasurement({ weight: info.weight, height: info.height }, Date.now());
-    const order = await mergeOrder(info, storedOrder);
-    const glucose = mergeGlucose(info, storedGlucose);
-    const merged = { order: order.order, glucose };
-
-    const settings = {
-      ...(order.toSend && { healthRecordSeqDefines: order.toSend }),
-      ...(glucose.toSend && { glucoseSettingDefines: glucose.toSend }),
-    };
-    return Object.keys(settings).length > 0
-      ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings, merged, personal }
+    const { order, toSend } = await mergeOrder(info, storedOrder);
+    const merged = { order, glucose: info.glucoseDefine };
+    return toSend
+      ? { type: 'UPDATE_USER_ACCOUNT_INFO_REQUEST', settings: { healthRecordSeqDefines: toSend }, merged, personal }
       : { type: 'GET_PERSONAL_DEFINED_SETTING_REQUEST', merged, personal };
   },
   loginFailure('GET_PERSONALINFOSETTING_FAILURE'),

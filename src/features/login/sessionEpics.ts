@@ -23,14 +23,15 @@ import {
 export const offlineAutoLoginEpic = stepEpic(
   'OFFLINE_AUTO_LOGIN',
   async ({ loginUserInfo, storageData }: Action & { loginUserInfo: LoginUserInfo; storageData: StorageData }) => {
+    const { accountUID } = loginUserInfo;
     const [order, standard, glucose] = await Promise.all([
-      getLocalHealthRecordSeq(),
-      getLocalUserStandard(),
-      getLocalGlucoseSetting(),
+      getLocalHealthRecordSeq(accountUID),
+      getLocalUserStandard(accountUID),
+      getLocalGlucoseSetting(accountUID),
     ]);
     return {
       type: 'OFFLINE_AUTO_LOGIN_SUCCESS',
-      accountUID: loginUserInfo.accountUID,
+      accountUID,
       kept: { loginUserInfo, storageData, order: order ? orderOf(order) : {}, standard, glucose },
     };
   },

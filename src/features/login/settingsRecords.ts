@@ -12,9 +12,10 @@ import type { StoredSeqSetting } from './storedRecords';
 
 type Time = string | number;
 
-/** Settings outlive the logout, so that no token lies among them; its field stays. */
+/** Settings outlive the logout, so that they name their account and no token lies among them; its field stays. */
 const keep = (entry: StorageEntry, record: object, modifyTime?: Time) =>
   setParamsFromStorage(entry, {
+    accountUID: AppGlobal.uid,
     ...record,
     token: '',
     ...(modifyTime !== undefined && { modifyTime }),
@@ -29,9 +30,8 @@ export const saveUserStandard = (standard: UserStandard, modifyTime?: Time) =>
 export const saveSeqSetting = (order: HealthRecordSeqSetting, modifyTime: Time) =>
   keep(HEALTH_RECORD_SEQ_SETTING, order, modifyTime);
 
-/** Without a time the service's copy wins at the next login. */
-export const saveGlucoseSetting = (setting: object, modifyTime?: Time) =>
-  keep(USER_GLUCOSE_SETTING, setting, modifyTime);
+/** Without a time: the service's always win. */
+export const saveGlucoseSetting = (setting: object) => keep(USER_GLUCOSE_SETTING, setting);
 
 export const forgetGlucoseSetting = () => setParamsFromStorage(USER_GLUCOSE_SETTING, null);
 
@@ -39,5 +39,10 @@ export const saveUserInfo = (info: object) =>
   keep(LOGIN_USER_INFO, { ...info, navigatorIncluded: AppGlobal.navigatorIncluded }, Date.now());
 
 /** The order of the cards in a stored record, without what the record says about itself. */
-export const orderOf = ({ token: _token, modifyTime: _time, ...order }: StoredSeqSetting): HealthRecordSeqSetting =>
+export const orderOf = ({
+  accountUID: _uid,
+  token: _token,
+  modifyTime: _time,
+  ...order
+}: StoredSeqSetting): HealthRecordSeqSetting =>
   Object.fromEntries(Object.entries(order).map(([name, position]) => [name, Number(position)]));

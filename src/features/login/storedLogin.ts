@@ -1,5 +1,5 @@
 import type { AuthState } from './authState';
-import { accountOf, type StorageData } from './loginRecords';
+import { accountOf, type LoginInfo, type StorageData } from './loginRecords';
 import { getAccountInfos, getLoginAccountInfos, getLoginUserInfo, type LoginUserInfo } from './storedRecords';
 
 /** The stored records as the start reads them: the accounts, who logged in last, and the copy of the accounts. */
@@ -18,10 +18,10 @@ const readAccounts = async () => {
   return chooseRecord([accounts, null, copy]);
 };
 
-/** Whose health data this device holds, and who still has to say whether they may be synced. */
-export async function getStoredOwner() {
-  const { accountUID, unansweredUID } = await readAccounts();
-  return { accountUID, unansweredUID };
+/** The form with what is stored by now. Another login may have changed it since, or the first screen couldn't read it. */
+export async function withStored(form: LoginInfo): Promise<LoginInfo> {
+  const { accountUID, unansweredUID, userAccountInfos: stored } = await readAccounts();
+  return { ...form, accountUID, unansweredUID, userAccountInfos: stored.length > 0 ? stored : form.userAccountInfos };
 }
 
 /** Who is logged in on this device, whether or not this run has got so far. */

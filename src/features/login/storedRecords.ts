@@ -175,31 +175,35 @@ export type LoginUserInfo = v.InferOutput<typeof loginUserInfo>;
 export const getLoginUserInfo = async (): Promise<LoginUserInfo | null> =>
   parse(v.fallback(v.nullable(loginUserInfo), null), await settled(LOGIN_USER_INFO));
 
-/** Settings as they lie on the phone, null when there are none. */
+// Earlier versions named no account.
+const accountUID = v.optional(v.string());
+
+/** Settings as they lie on the phone, null when the account has none. A full phone may still hold those of another one. */
 const readSettings =
-  <Settings>(entry: StorageEntry, shape: v.GenericSchema<unknown, Settings>) =>
-  async (): Promise<Settings | null> => {
+  <Settings extends { accountUID?: string }>(entry: StorageEntry, shape: v.GenericSchema<unknown, Settings>) =>
+  async (uid = AppGlobal.uid): Promise<Settings | null> => {
     const parsed = v.safeParse(shape, await settled(entry));
-    return parsed.success ? parsed.output : null;
+    return parsed.success && (parsed.output.accountUID ?? uid) === uid ? parsed.output : null;
   };
 
 const modifyTime = v.nullish(v.union([v.string(), v.number()]));
-const seqSetting = v.looseObject({ token: text, modifyTime });
+const seqSetting = v.looseObject({ accountUID, token: text, modifyTime });
 export type StoredSeqSetting = v.InferOutput<typeof seqSetting>;
 export const getLocalHealthRecordSeq = readSettings(HEALTH_RECORD_SEQ_SETTING, seqSetting);
 
 const glucoseSetting = v.looseObject({
+  accountUID,
   settingItems: v.fallback(v.array(v.object({ time: v.number(), defType: v.string() })), []),
   settingData: v.record(v.string(), v.pipe(v.unknown(), v.toString())),
   showItemIds: v.array(v.string()),
   token: text,
-  modifyTime,
 });
 export type StoredGlucoseSetting = v.InferOutput<typeof glucoseSetting>;
 export const getLocalGlucoseSetting = readSettings(USER_GLUCOSE_SETTING, glucoseSetting);
 
 const number = v.nullish(v.union([v.string(), v.number()]), '');
 const userStandard = v.looseObject({
+  accountUID,
   diastolicLow: number,
   diastolicHigh: number,
   systolicLow: number,
@@ -209,6 +213,6 @@ const userStandard = v.looseObject({
   dailyStep: number,
   sleepTime: text,
 });
-const measurement = v.looseObject({ height: number, weight: number });
+const measurement = v.looseObject({ accountUID, height: number, weight: number });
 export const getLocalMeasurement = readSettings(BASIC_MEASUREMENT, measurement);
 export const getLocalUserStandard = readSettings(USER_STANDARD, userStandard);

@@ -29,9 +29,7 @@ const MOBILE = /^09\d{8}$/;
 export function TwoFactorAuthentication() {
   const dispatch = useAppDispatch();
   const { doLogout } = useAppContext();
-  const { isLoading, isOTP, biometryType, loginInfo, loginPayload, errorMsgTFA } = useAppSelector(
-    (state) => state.auth,
-  );
+  const { isLoading, isOTP, biometryType, loginInfo, errorMsgTFA } = useAppSelector((state) => state.auth);
   const isAway = useAppSelector(hasNoNetwork);
   const sensor = isOTP ? null : biometryType;
   const sensorName = sensor ? I18n.t(`biometrics.${sensor}`) : '';
@@ -48,7 +46,7 @@ export function TwoFactorAuthentication() {
   const countdown = useCountdown(WAIT);
 
   const handOn = () => {
-    if (loginInfo) dispatch(doCheckIsApprove(loginInfo, loginPayload ?? undefined));
+    if (loginInfo) dispatch(doCheckIsApprove(loginInfo));
   };
   const takeResult = ({ type }: Action) => {
     setPrompting(false);
