@@ -36,14 +36,15 @@ interface Options {
 }
 
 /**
- * Draws one screen as the app does: in the stack of a section, with the real store, and room for dialogs over it. `leave`
- * opens another section, and `comeBack` the one with the screen, which begins anew with its params.
+ * Draws one screen as the app does: in the stack of a section, with the real store, and room for dialogs over it. `cover`
+ * opens another screen above it, and `leave` another section. `comeBack` leads back; after `leave` the screen begins anew
+ * with its params.
  */
 export function renderScreen(
   screen: ComponentType,
   { store = configureStore(), name = 'Screen', params }: Options = {},
 ) {
-  const navigation = createNavigationContainerRef<{ Section: undefined; Elsewhere: undefined }>();
+  const navigation = createNavigationContainerRef<{ Section: undefined; Elsewhere: undefined; Above: undefined }>();
   const Section = () => (
     <SectionActive.Provider value={useIsFocused()}>
       <Stack.Navigator
@@ -51,6 +52,7 @@ export function renderScreen(
         screenLayout={({ children }) => <WhileActive>{children}</WhileActive>}
       >
         <Stack.Screen name={name} component={screen} initialParams={params} />
+        <Stack.Screen name="Above">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </SectionActive.Provider>
   );
@@ -69,6 +71,7 @@ export function renderScreen(
   return {
     ...view,
     store,
+    cover: () => act(() => navigation.navigate('Above')),
     leave: () => act(() => navigation.navigate('Elsewhere')),
     comeBack: () => act(() => navigation.goBack()),
   };

@@ -1,8 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { configureStore } from '../../app/store/configureStore';
 import { ask, renderScreen } from '../../test/app';
-import { playService } from '../../test/service';
+import { playService, status } from '../../test/service';
 import type { VisitReservation } from '../reservations/visitReservation';
 import { refusalOfSlot } from './bookingLock';
 import {
@@ -10,8 +10,11 @@ import {
   getBKServiceDataAction,
   getBKServiceFactoryAction,
   initBookingCalendarPage,
+  makeBKServiceAction,
 } from './bookingServiceActions';
 import { isWaitingForVisits } from './bookingServiceReducer';
+import { BookingNewCase } from './screens/BookingNewCase';
+import { BookingService } from './screens/BookingService';
 import { BookingServiceCalendar } from './screens/BookingServiceCalendar';
 import { daysOfMonth, firstDays } from './visitQuery';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
@@ -126,6 +129,32 @@ test('whoever comes back to the visits waits for the one that is being cancelled
   release();
   await waitFor(() => expect(isLoading()).toBe(false));
   expect(service.count(VISITS)).toBe(2);
+});
+
+const booked = (id: number, typeName: string) => ({ id, typeName, visitDate: '2027-01-05' });
+
+test('a visit whose booking was never answered is in the list once people are back at it', async () => {
+  const service = playService({ [VISITS]: [booked(1, 'Family')], 'client/visit/registerResv': status(503) });
+  const { store, cover, comeBack } = renderScreen(BookingService);
+  await screen.findByText(/Family/);
+  cover();
+  service.answer(VISITS, [booked(1, 'Family'), booked(2, 'Dentist')]);
+  await act(() => ask(store, makeBKServiceAction({ id: 5, phone: '', cellMobile: '', email: '' })));
+  expect(service.count(VISITS)).toBe(1);
+  comeBack();
+  await screen.findByText(/Dentist/);
+});
+
+test('nobody goes on to a first visit before it is known that there is none', async () => {
+  const menu = { groupMenu: [{ key: 1, name: 'Room' }], subMenu: { 1: [{ key: 11, name: 'Family' }] } };
+  const service = playService({ [VISITS]: [], 'client/visit/visitMenu': menu });
+  const release = service.hold(VISITS);
+  renderScreen(BookingNewCase, { name: 'BookingNewCase' });
+  await screen.findByText('Family', { includeHiddenElements: true });
+  const next = () => screen.getByRole('button', { name: '下一步' });
+  expect(next()).toBeDisabled();
+  release();
+  await waitFor(() => expect(next()).toBeEnabled());
 });
 
 test.each([[null], [[]]])(

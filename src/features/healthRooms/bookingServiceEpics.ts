@@ -58,7 +58,7 @@ export const saveBookingServiceDataEpic = stepEpic(
   async ({ parameters }: Sent<typeof actions.makeBKServiceAction>) => {
     const answer = await service.saveBookingServiceData(parameters);
     if (answer === 'ok') return { type: 'MAKE_BKSERVICE_SUCCESS' as const, payload: answer };
-    const errorMsg = service.refusalIn(answer) || I18n.t('common.error_apply');
+    const errorMsg = (typeof answer === 'string' && answer) || I18n.t('common.error_apply');
     return { type: 'MAKE_BKSERVICE_FAILURE' as const, payload: answer, errorMsg };
   },
   (payload) => ({ type: 'MAKE_BKSERVICE_FAILURE' as const, payload, errorMsg: I18n.t('common.error_apply') }),

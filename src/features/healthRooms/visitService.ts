@@ -92,8 +92,6 @@ export const getBookingRoomResvInfo = (roomTopic: string | number) =>
     v.nullish(wholeList(earlierVisit), () => []),
   );
 export const getLastContactInfo = () => get(path`client/visit/lastContactInfo`, orNothing(v.nullable(lastContactInfo)));
-/** The words by which the service refuses a visit. Whatever says nothing may have booked it all the same. */
-export const refusalIn = (answer: unknown) => (typeof answer === 'string' ? answer : '');
 /** Answers "ok", or why not. */
 export const saveBookingServiceData = (visit: VisitRegistration): Promise<unknown> =>
   post(path`client/visit/registerResv`, visit);

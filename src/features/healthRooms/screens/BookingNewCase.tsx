@@ -19,13 +19,12 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { getBKServiceDataAction, getBKServiceFactoryAction, getRoomDataAction } from '../bookingServiceActions';
 import type { getBKServiceDataEpic, getRoomDataEpic } from '../bookingServiceEpics';
-import { refusalIn } from '../visitService';
 
 type Key = string | number;
 
 /**
  * Without any visit this screen stands in the place of their list. There may be some after all after a look at another
- * section, and after a booking that has failed without a clear refusal: it asks then, and makes room for the list.
+ * section, and after a booking that has failed: it asks then, and makes room for the list.
  */
 function useReturnToVisits() {
   const store = useAppStore();
@@ -33,9 +32,7 @@ function useReturnToVisits() {
   const isInPlaceOfList = useNavigationState(({ routes }) => routes[0]?.name === 'BookingNewCase');
   const isFocused = useIsFocused();
   const [isUnsure, setUnsure] = useState(() => store.getState().bookingService.state !== 'GET_BKSERVICE_DATA_SUCCESS');
-  useAnswers(['MAKE_BKSERVICE_FAILURE'], ({ payload }) => {
-    if (!refusalIn(payload)) setUnsure(true);
-  });
+  useAnswers(['MAKE_BKSERVICE_FAILURE'], () => setUnsure(true));
   const { data, isLoading, hasFailed } = useLoaded<typeof getBKServiceDataEpic>(
     isInPlaceOfList && isFocused && isUnsure ? getBKServiceDataAction() : null,
   );
@@ -77,7 +74,7 @@ export function BookingNewCase() {
         side="right"
         isTeal
         text={I18n.t('common.nextStep')}
-        isDisabled={!menu || !subject}
+        isDisabled={!menu || !subject || mayHaveVisits}
         onPress={toNextStep}
       />
     ),

@@ -7,6 +7,7 @@ import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { Tabs } from '../../../components/page/Tabs';
+import { useOutdated } from '../../../components/page/useOutdated';
 import { useStored } from '../../../components/page/useStored';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
@@ -53,6 +54,7 @@ export function BookingService() {
     setHidden([]);
     setNone(!isFailure(answer) && answer.payload.length === 0);
   });
+  useAnswers(['MAKE_BKSERVICE_FAILURE'], useOutdated(reload));
   useEffect(() => {
     // Whoever has begun a new visit before the answer came stays at it.
     if (hasNone && isFocused) replaceStack('BookingNewCase');
