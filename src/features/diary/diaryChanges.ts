@@ -31,11 +31,16 @@ export const ENTRY_CHANGES = ['MAKE_NEW_DIARY_REQUEST', 'DELETE_DIARY_REQUEST'] 
 /** An entry is being written, changed or deleted: what is on show may be outdated, and must not be changed again. */
 export const useIsEntryChanging = () => useIsUnderWay(...ENTRY_CHANGES);
 
-/** Hears of every entry that was written, changed or deleted. */
-export const useEntryChanges = (onChange: () => void) =>
-  useAnswers<Change>(['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS'], (answer) => {
-    if (!faultOf(answer)) onChange();
-  });
+export const ENTRY_ENDS = [
+  'MAKE_NEW_DIARY_SUCCESS',
+  'MAKE_NEW_DIARY_FAILURE',
+  'DELETE_DIARY_SUCCESS',
+  'DELETE_DIARY_FAILURE',
+] as const;
+
+/** Hears of every entry that was written, changed or deleted, and of each try that went wrong. */
+export const useEntryChanges = (onChange: () => void, onFault?: () => void) =>
+  useAnswers<Change>(ENTRY_ENDS, (answer) => (faultOf(answer) ? onFault?.() : onChange()));
 
 /** Sends what a form says, one change at a time, and leaves the form once it is made. The screens below show the change. */
 export function useChange() {

@@ -52,7 +52,7 @@ beforeEach(() => alerts.set([]));
 afterEach(() => jest.useRealTimers());
 
 describe('the day', () => {
-  test('shows the first entry of all, and stays where it is when one was refused', async () => {
+  test('shows the first entry of all', async () => {
     const service = playService({ [ITEMS]: itemList(false), [SAVE]: { success: true } });
     const { store } = renderScreen(Dairy);
     await screen.findByText('目前沒有任何日記');
@@ -66,10 +66,22 @@ describe('the day', () => {
     await screen.findByText('First');
     screen.getByText(yesterday);
     screen.getByLabelText('統計');
+  });
 
-    service.answer(SAVE, { success: false });
-    await act(() => ask(store, makeNewDiaryAction({ ...entry, id: null })));
+  test.each([
+    ['was refused', { success: false }],
+    ['was never answered', status(503)],
+  ])('stays where it is when another entry %s, and says what there is by now', async (_how, answer) => {
+    const service = playService({ [ITEMS]: itemList(true), [DAY]: null, [SAVE]: answer });
+    const form = renderScreen(Dairy);
+    await screen.findByText('當日沒有日記');
+    form.cover();
+    await act(() => ask(form.store, makeNewDiaryAction({ ...entryOn(shiftDay(today, -1), ''), id: null })));
     expect(service.count(DAY)).toBe(1);
+    service.answer(DAY, entryOn(today, 'Written'));
+    form.comeBack();
+    await screen.findByText('Written');
+    screen.getByText(today);
   });
 
   test('never offers a former entry, neither under another date nor after a change', async () => {
@@ -154,6 +166,12 @@ test('rows of a former filter never follow those of the new one', async () => {
   await screen.findByText(FAILED);
   expect(screen.queryByText('Found')).toBeNull();
   expect(service.calls.at(-1)).toMatchObject({ path: `${PAGE}?page=0&size=10`, body: filter });
+
+  // So does one whose answer got lost.
+  service.answer(PAGE, page(0, 'Left'));
+  service.answer('api/diary/deleteDiary/1', status(503));
+  await act(() => ask(store, deleteDiaryAction('1')));
+  await screen.findByText('Left');
 });
 
 test('the list keeps its filter while people look at something else', async () => {

@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useLoaded } from '../../components/page/useLoaded';
+import { useOutdated } from '../../components/page/useOutdated';
 import { useAppSelector } from '../../core/store/hooks';
 import { useAnswers } from '../../core/store/useRequest';
 import { useLatest } from '../../core/useLatest';
 import { useAppNavigation } from '../../navigation/useAppNavigation';
 import { dayOf, parseLocalDateTxtToUTCTime, parseUTCTimeToLocalDateTxt } from './dayStamp';
 import { getDiaryByDateAction, getDiarySettingAction } from './diaryActions';
-import { type Change, faultOf, useIsEntryChanging } from './diaryChanges';
+import { type Change, ENTRY_ENDS, faultOf, useIsEntryChanging } from './diaryChanges';
 import type { getDiaryByDateEpic, getDiarySettingEpic } from './diaryEpics';
 
-const CHANGES = ['MAKE_NEW_DIARY_SUCCESS', 'DELETE_DIARY_SUCCESS', 'SAVE_DIARY_SETTING_SUCCESS'] as const;
+const CHANGES = [...ENTRY_ENDS, 'SAVE_DIARY_SETTING_SUCCESS', 'SAVE_DIARY_SETTING_FAILURE'] as const;
 
 /** A day with its entry, kept true to whatever the screens above change, also when they were left before the answer. */
 export function useDiaryDay() {
@@ -39,9 +40,12 @@ export function useDiaryDay() {
   const navigation = useNavigation();
   /** The list of all entries lies over the day, and shows by itself what changes there. */
   const isListOpen = useRef(navigation.getState()?.routes.some(({ name }) => name === 'DiaryAllData'));
+  const outdate = useOutdated(reload);
   useAnswers<Change>(CHANGES, (answer) => {
-    if (faultOf(answer) || isListOpen.current) return;
-    if (answer.type === 'MAKE_NEW_DIARY_SUCCESS') {
+    if (isListOpen.current) return;
+    if (faultOf(answer)) {
+      outdate();
+    } else if (answer.type === 'MAKE_NEW_DIARY_SUCCESS') {
       setBegun(true);
       showDay(parseUTCTimeToLocalDateTxt(answer.request.params.diaryDate));
     } else if (answer.type === 'DELETE_DIARY_SUCCESS') {

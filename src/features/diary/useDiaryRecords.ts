@@ -1,6 +1,7 @@
 import { CommonActions, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { tellFailure } from '../../components/dialogs/showAlert';
+import { useOutdated } from '../../components/page/useOutdated';
 import { isFailure } from '../../core/store/Action';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../core/store/hooks';
 import type { AnswerOf } from '../../core/store/requestEpic';
@@ -81,7 +82,7 @@ export function useDiaryRecords() {
     setShown({ ...shown, entries: null });
     ask(shown, 0);
   };
-  useEntryChanges(reload);
+  useEntryChanges(reload, useOutdated(reload));
 
   const { entries, beginning, isLast, nextPage } = shown;
   return {
