@@ -1,11 +1,14 @@
-import { waitFor } from '@testing-library/react-native';
+import { fireEvent, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
+import { alerts } from '../../components/dialogs/showAlert';
 import { I18n } from '../../i18n/I18n';
-import { ask } from '../../test/app';
+import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import * as actions from './pregnancyActions';
 import type { MaternalNotice } from './pregnancyService';
 import { findReport, informTypesOf } from './reports';
+import { PregnancyAdd } from './screens/PregnancyAdd';
+import { PregnancyDetail } from './screens/PregnancyDetail';
 
 const FORMS = 'client/pregnancy/getQuestionnaireList';
 const ADD = 'client/pregnancy/insertMaternalPregnancy';
@@ -77,4 +80,25 @@ test.each([
   const { store, slice } = await open({ [ADD]: answer });
   await ask(store, actions.addMaternalPregnancy({} as MaternalNotice, 0));
   expect(slice()).toMatchObject({ state: 'ADD_MATERNAL_PREGNANCY_FAILURE', seqNo: 2, errorMsg: I18n.t(key) });
+});
+
+test('a report whose answer got lost is on show all the same, and whoever has left its form is told', async () => {
+  const LIST = 'client/pregnancy/getPregnancyList';
+  const service = playService({
+    'client/pregnancy/getMatRegulation': { matInfTypeList: [{ groupCode: 'Other', groupName: 'Other' }] },
+    [LIST]: [],
+    [`${FORMS}/1`]: [],
+    [ADD]: status(503),
+  });
+  const store = configureStore();
+  await ask(store, actions.getMaternalRegulation());
+  const { findByText } = renderScreen(PregnancyDetail, { store });
+  await findByText('目前沒有任何通報紀錄');
+  const form = renderScreen(PregnancyAdd, { store });
+  for (const name of ['公司電話', '主管姓名', '主管公司電話']) fireEvent.changeText(form.getByLabelText(name), '2108');
+  for (const name of ['主管公司e-Mail', '同仁e-Mail']) fireEvent.changeText(form.getByLabelText(name), 'a@b.example');
+  service.answer(LIST, [{ seqNo: 1, informDate: 1_600_000_000_000, informType: 'MatInfType01' }]);
+  fireEvent.press(form.getByText('完成'));
+  await findByText('最新通報資料', { includeHiddenElements: true });
+  expect(alerts.get()).toMatchObject([{ content: '通報失敗' }]);
 });

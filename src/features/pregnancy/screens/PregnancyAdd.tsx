@@ -9,7 +9,7 @@ import { color } from '../../../components/theme';
 import { appConfig } from '../../../core/appConfig';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { isFailure } from '../../../core/store/Action';
-import { useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
@@ -24,16 +24,16 @@ const TIP_TIME = 600;
 /** Reports a pregnancy or a birth to the company. */
 export function PregnancyAdd() {
   const { goBack, replaceStack } = useAppNavigation();
-  const store = useAppStore();
   const types = useAppSelector(({ pregnancy }) => pregnancy.matInfTypeList);
   const isSending = useAppSelector(({ pregnancy }) => pregnancy.isLoadingAddDetail);
   const [form, setForm] = useState(() => newReport(types));
   const [isFiled, setFiled] = useState(false);
 
   const send = useRequest<typeof addMaternalPregnancyEpic>((answer) => {
-    const seqNo = isFailure(answer) ? null : answer.payload;
+    if (isFailure(answer)) return showAlert({ content: I18n.t('pregnancy.error.submit') });
+    const seqNo = answer.payload;
     // Without a number there was such a report already.
-    if (!seqNo) return showAlert({ content: store.getState().pregnancy.errorMsg });
+    if (!seqNo) return showAlert({ content: I18n.t('pregnancy.error.exist') });
     setFiled(true);
     // Whoever looks at another section finds the forms here later, and not this one, which would file the report again.
     const goOn = () => replaceStack('PregnancyQuestionnaireList', { seqNo, drawerLockMode: 'locked-closed' });

@@ -1,5 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { showAlert } from '../../../components/dialogs/showAlert';
@@ -8,6 +7,7 @@ import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton, NoButton } from '../../../components/page/HeaderButton';
 import { PageFooter, WideButton } from '../../../components/page/PageFooter';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useOutdated } from '../../../components/page/useOutdated';
 import { SelectSheet } from '../../../components/pickers/SelectSheet';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
@@ -32,8 +32,12 @@ const LOADED = [
 ] as const;
 type Loaded = AnswerOf<typeof epics.getPregnancyListEpic | typeof epics.getPregnancyQuestionnaireListEpic>;
 
-const SENT = ['ADD_MATERNAL_PREGNANCY_SUCCESS', 'ADD_PREGNANCY_QUESTIONNAIRE_SUCCESS'] as const;
-type Sent = AnswerOf<typeof epics.addMaternalPregnancyEpic | typeof epics.addPregnancyQuestionnaireEpic>;
+const SENT = [
+  'ADD_MATERNAL_PREGNANCY_SUCCESS',
+  'ADD_MATERNAL_PREGNANCY_FAILURE',
+  'ADD_PREGNANCY_QUESTIONNAIRE_SUCCESS',
+  'ADD_PREGNANCY_QUESTIONNAIRE_FAILURE',
+] as const;
 
 const select = ({ pregnancy }: RootState) => ({
   isLoadingDetail: pregnancy.isLoadingDetail,
@@ -45,23 +49,16 @@ const select = ({ pregnancy }: RootState) => ({
 /** One report with the forms that were filled for it: the latest, or one that was searched. */
 export function PregnancyDetail() {
   const { navigate } = useAppNavigation();
-  const { isFocused } = useNavigation();
   const store = useAppStore();
   const { isLoadingDetail, selectData, questionnaireItems, questionnaireList } = useAppSelector(select, shallowEqual);
   const [visit, setVisit] = useState<'opening' | 'failed' | 'shown'>('opening');
   const [isChoosing, setChoosing] = useState(false);
-  const isOutdated = useRef(false);
 
-  const load = useCallback(() => {
-    isOutdated.current = false;
-    store.dispatch(getPregnancyList(store.getState().pregnancy.matInfTypeList));
-  }, [store]);
-  useEffect(load, [load]);
-  useFocusEffect(
-    useCallback(() => {
-      if (isOutdated.current) load();
-    }, [load]),
+  const load = useCallback(
+    () => void store.dispatch(getPregnancyList(store.getState().pregnancy.matInfTypeList)),
+    [store],
   );
+  useEffect(load, [load]);
 
   const tellFailure = () => showAlert({ content: store.getState().pregnancy.errorMsg });
   useAnswers<Loaded>(LOADED, (answer) => {
@@ -71,10 +68,7 @@ export function PregnancyDetail() {
     else setVisit('failed');
   });
   // People may have left the form while it was being sent.
-  useAnswers<Sent>(SENT, () => {
-    if (isFocused()) load();
-    else isOutdated.current = true;
-  });
+  useAnswers(SENT, useOutdated(load));
 
   const isLoading = visit === 'opening' || isLoadingDetail;
   const report = visit === 'shown' && selectData.seqNo !== undefined ? selectData : null;

@@ -12,7 +12,7 @@ import { appConfig } from '../../../core/appConfig';
 import { AppGlobal } from '../../../core/AppGlobal';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
-import { useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { useRequest } from '../../../core/store/useRequest';
 import { useIsUnderWay } from '../../../core/store/underWay';
 import { I18n } from '../../../i18n/I18n';
@@ -38,7 +38,6 @@ export function PregnancySurvey() {
   const readOnly = answer !== undefined && answer !== null && answer !== '';
   const hasWorkPlace = questionnaireId === WORKPLACE_FORM;
   const { goBack, replaceStack } = useAppNavigation();
-  const store = useAppStore();
   const isReading = useAppSelector(({ pregnancy }) => pregnancy.isLoadingQuestionnaire);
   const isWaiting = useIsUnderWay('ADD_PREGNANCY_QUESTIONNAIRE_REQUEST') || isReading;
   const [evalDate, setEvalDate] = useState(params.evalDate ?? '');
@@ -59,7 +58,7 @@ export function PregnancySurvey() {
   const send = useRequest<typeof addPregnancyQuestionnaireEpic>((sent) => {
     if (!isFailure(sent)) return goToDetail();
     page.current?.unblock();
-    showAlert({ content: store.getState().pregnancy.errorMsg });
+    showAlert({ content: I18n.t('keyReportSurvey.submitWarn') });
   });
   const submit = ({ answer: given, answerHTML, property }: SurveyAnswers) => {
     setJudged(true);
