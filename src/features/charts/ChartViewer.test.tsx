@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { inApp } from '../../components/overlay/inApp';
 import { TAB_ROLE } from '../../components/touch/tabRole';
 import { AppContext } from '../../core/AppContext';
 import { ChartViewer } from './ChartViewer';
@@ -33,6 +34,14 @@ test('the last days of glucose go on with the days, and days of the past stay', 
   await screen.findByText('2026/12/19 ~ 2026/12/21');
   await beginDay(25);
   screen.getByText('2026/12/19 ~ 2026/12/21');
+});
+
+test('the calendar opens on the year of a month, though its nights begin in the year before', async () => {
+  jest.setSystemTime(new Date(2027, 0, 15));
+  render(inApp(viewer(TYPE_INDEX.sleep)));
+  fireEvent.press(screen.getByRole(TAB_ROLE, { name: '月' }));
+  fireEvent.press(await screen.findByText('2026/12/27 ~ 2027/02/06'));
+  screen.getByText('2027');
 });
 
 test('a range that is chosen as a sync ends is not lost', async () => {

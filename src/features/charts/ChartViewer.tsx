@@ -174,7 +174,8 @@ export function ChartViewer(props: ChartViewerProps) {
         <CalendarPicker
           isVisible={sheet === 'calendar'}
           rangeType={range.rangeType}
-          dateRange={range.dateRange}
+          // The six weeks of a month's nights may begin in the year before.
+          dateRange={sameRangeOf(range, TYPE_INDEX.heartRate).dateRange}
           onSelectDate={([day]) => show({ ...range, dateRange: rangeOf(range.rangeType, day, typeIndex) })}
           onClose={() => setSheet(null)}
         />
