@@ -40,7 +40,7 @@ test.each([
     editor: DataSync,
     path: CONSENT,
     replies: { 'api/getUserInfo': { isIot: '0' }, [CONSENT]: {} },
-    later: { 'api/getUserInfo': { isIot: '1' } },
+    later: { 'api/getUserInfo': { isIot: true } },
     control: { role: 'switch', name: '數據同步' },
     isOn: true,
   },

@@ -10,6 +10,11 @@ export const isYes = (value: unknown) => Boolean(value) && !NOES.includes(value)
 
 export const anything = v.optional(v.unknown());
 export const flag = v.pipe(v.optional(v.unknown(), false), v.transform(isYes));
+/** The same where only a no counts: what is missing is a yes. */
+export const unlessNo = v.pipe(
+  v.nullish(v.unknown(), true),
+  v.transform((given) => given === '' || isYes(given)),
+);
 
 /** Anything but an empty answer. */
 export const givenAnything = v.pipe(
@@ -43,17 +48,21 @@ export const number = v.pipe(
 /** A time in any form, as milliseconds or null. `showDate(time, AppGlobal.formatDateTime)` writes it, null as "-". */
 export const time = v.pipe(v.optional(v.unknown(), null), v.transform(readTime));
 
+const DAY = 86_400_000;
+const dayOf = (given: string) => {
+  const found = readTime(given);
+  if (found === null) return given;
+  // Midnight in UTC stands for its date, wherever people are.
+  return found % DAY === 0 ? new Date(found).toISOString().slice(0, 10) : dayjs(found).format('YYYY-MM-DD');
+};
+/** A day as "YYYY-MM-DD", however it is written, to be compared with today or with the days of another call. */
+export const isoDay = v.pipe(text, v.transform(dayOf));
+
 const PLAIN_DAY = /^\d{4}\D?\d\d?\D?\d\d?$/;
-/**
- * A day as text, to be compared or sent back: as it comes, or "YYYY-MM-DD" of a time. Birthdays are `text`, so that no time
- * zone shifts them.
- */
+/** A day to be sent back: as it comes, or "YYYY-MM-DD" of a time. Birthdays are `text`, so that no time zone shifts them. */
 export const day = v.pipe(
   text,
-  v.transform((given) => {
-    const found = PLAIN_DAY.test(given) ? null : readTime(given);
-    return found === null ? given : dayjs(found).format('YYYY-MM-DD');
-  }),
+  v.transform((given) => (PLAIN_DAY.test(given) ? given : dayOf(given))),
 );
 
 /** A number that has to be there. */

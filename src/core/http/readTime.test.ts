@@ -1,10 +1,10 @@
 /** @jest-environment ./scripts/zoneEnvironment.js */
 import { parse } from '../parse';
-import { day } from './fields';
+import { day, isoDay } from './fields';
 import { readTime } from './readTime';
 
 declare const setTimeZone: (zone: string) => void;
-beforeAll(() => setTimeZone('Asia/Taipei'));
+beforeEach(() => setTimeZone('Asia/Taipei'));
 
 const MOMENT = Date.parse('2026-11-13T00:00:00+08:00');
 
@@ -24,8 +24,9 @@ test.each([
   'Nov 13, 2026, 12:00:00\u202fAM',
   '2026-11-12T16:00:00Z[UTC]',
   '2026-11-13T00:00+08:00[Asia/Taipei]',
-])('%j is the same moment', (given) => {
+])('%j is the same moment, and the same day', (given) => {
   expect(readTime(given)).toBe(MOMENT);
+  expect(parse(isoDay, given)).toBe('2026-11-13');
 });
 
 test.each([
@@ -60,3 +61,11 @@ test.each([
 ])('the day of %j is "%s"', (given, expected) => {
   expect(parse(day, given)).toBe(expected);
 });
+
+test.each(['2026-11-13T00:00:00Z', Date.parse('2026-11-13'), '2026-11-13'])(
+  'the date of %j is the same where people live behind the service',
+  (given) => {
+    setTimeZone('America/New_York');
+    expect(parse(isoDay, given)).toBe('2026-11-13');
+  },
+);

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { flag, givenList, isYes, listOf, text, textOrNull, value } from '../../core/http/fields';
+import { flag, givenList, listOf, text, textOrNull, unlessNo, value } from '../../core/http/fields';
 import { del, get, path, post } from '../../core/http/service';
 import { activityReservation } from '../reservations/activityReservation';
 
@@ -93,7 +93,7 @@ export class Refused extends Error {
 const registrationResult = v.object({ success: flag, msg: text });
 type RegistrationResult = v.InferOutput<typeof registrationResult>;
 /** Who registers the family may hear anything: it is a no only if it says so. */
-const familyResult = v.object({ success: v.pipe(v.optional(v.unknown(), true), v.transform(isYes)), msg: text });
+const familyResult = v.object({ success: unlessNo, msg: text });
 
 function refuse({ success, msg }: RegistrationResult) {
   if (!success || msg) throw new Refused(msg);

@@ -2,18 +2,7 @@ import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { AppGlobal } from '../../core/AppGlobal';
 import { fetchFile } from '../../core/http/fetchFile';
-import {
-  anything,
-  day,
-  givenList,
-  listOf,
-  nothing,
-  number,
-  orNothing,
-  text,
-  textOrNull,
-  time,
-} from '../../core/http/fields';
+import { anything, day, givenList, listOf, nothing, number, orNothing, text, time } from '../../core/http/fields';
 import { addressOf, get, path, post } from '../../core/http/service';
 
 /** One choice of a filter: a type, an institution or a diagnosis. */
@@ -72,8 +61,8 @@ const detailRow = v.object({
   gname: text,
   fname: text,
   valueTxt: text,
-  /** Takes the place of the value unless it is null. */
-  memo: textOrNull,
+  /** Takes the place of the value where there is one. */
+  memo: text,
   unit: text,
 });
 export type DetailRow = v.InferOutput<typeof detailRow>;

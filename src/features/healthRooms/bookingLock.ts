@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { isYes } from '../../core/http/fields';
 import { I18n } from '../../i18n/I18n';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
 
@@ -7,7 +8,7 @@ function lockOf(visits: readonly EarlierVisit[], { isWriteRecord, lockTimes, loc
   const finished = isWriteRecord === 1 ? 'VISIT-CHECKED' : 'VISIT-FINISH';
   const missed = visits.filter(({ status }) => status === 'VISIT-NONFINISH').length;
   if (visits.some(({ status }) => status === 'VISIT-APPLY')) return I18n.t('bookingServiceCalendar.uncheckresv');
-  if (visits.some(({ status, isFinished }) => status === finished && isFinished !== '' && isFinished !== '1')) {
+  if (visits.some(({ status, isFinished }) => status === finished && isFinished !== '' && !isYes(isFinished))) {
     return I18n.t('bookingServiceCalendar.satisfyMsg');
   }
   if (missed === 0 || missed < (lockTimes ?? 0)) return null;

@@ -51,7 +51,12 @@ test.each<[string, EarlierVisit[], RoomSetting, RegExp | null]>([
   ['a survey is owed after a recorded visit', [visit('VISIT-CHECKED', '0')], strict, SURVEY],
   ['but not after one that only took place', [visit('VISIT-FINISH', '0')], strict, null],
   ['where nothing is recorded it is', [visit('VISIT-FINISH', '0')], { ...strict, isWriteRecord: 0 }, SURVEY],
-  ['an answered or missing survey is none', [visit('VISIT-CHECKED', '1'), visit('VISIT-CHECKED')], strict, null],
+  [
+    'an answered or missing survey is none',
+    ['1', 'true', ''].map((isFinished) => visit('VISIT-CHECKED', isFinished)),
+    strict,
+    null,
+  ],
   ['two missed visits pass', [missed, missed], strict, null],
   ['three lock', [missed, missed, missed], strict, /^您已有3次失約.*7天後/],
 ])('%s', (_name, visits, setting, expected) => {
@@ -174,9 +179,10 @@ test.each([[null], [[]]])(
     renderScreen(BookingServiceCalendar, { store });
     const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
     await screen.findByText('本月沒有可預約的時段！');
-    service.answer(DAYS, [{ visitDate, doctor: 1, remainCnt: 1 }]);
+    const sameDay = dayjs(visitDate).format('YYYY/MM/DD');
+    service.answer(DAYS, [{ visitDate: sameDay, doctor: 1, remainCnt: 1 }]);
     await press('下一頁');
-    await press(dayjs(visitDate).format('YYYY/MM/DD'));
+    await press(sameDay);
     await press(/王醫師/);
     await press('下一步');
     await screen.findByText('取得資料失敗');

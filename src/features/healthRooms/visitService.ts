@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 import {
-  day,
   flag,
   givenList,
+  isoDay,
   listOf,
   nothing,
   number,
@@ -18,14 +18,13 @@ const visitMenu = v.object({ groupMenu: givenList(named), subMenu: v.record(v.st
 /** The company's health rooms, and the subjects of each by its key. */
 export type VisitMenu = v.InferOutput<typeof visitMenu>;
 
-const visitDayQuota = v.object({ visitDate: day, doctor: value, remainCnt: number });
+const visitDayQuota = v.object({ visitDate: isoDay, doctor: value, remainCnt: number });
 /** How many places a doctor has left on a day. */
 export type VisitDayQuota = v.InferOutput<typeof visitDayQuota>;
 
 const visitTimeSlot = v.object({
   id: value,
-  /** "YYYY-MM-DD" */
-  visitDate: day,
+  visitDate: isoDay,
   /** "HH:mm" */
   startTime: text,
   endTime: text,

@@ -36,10 +36,11 @@ beforeEach(() => {
   allow('HealthBookNavigator');
 });
 
+const inSlashes = (day: string) => day.replaceAll('-', '/');
 const openCalendar = (more: Record<string, unknown> = {}) => {
   const service = playService({
     [TYPES]: [{ key: 'M001', name: 'Visit' }],
-    [YEARS]: { 2024: days(2024, 3), 2026: days(2026, 25).reverse() },
+    [YEARS]: { 2024: days(2024, 3), 2026: days(2026, 25).reverse().map(inSlashes) },
     [DATES]: entriesOf,
     ...more,
   });

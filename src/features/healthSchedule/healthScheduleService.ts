@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { listOf, orNothing, text } from '../../core/http/fields';
+import { isoDay, listOf, orNothing, text } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 import { healthReservation } from '../reservations/healthReservation';
 import { visitReservation } from '../reservations/visitReservation';
@@ -27,8 +27,8 @@ const calendarItem = v.object({
 });
 export type CalendarItem = v.InferOutput<typeof calendarItem>;
 
-/** Years and their dates, "YYYY-MM-DD". */
-const dataYears = orNothing(v.record(v.string(), listOf(text)));
+/** Years and their dates. */
+const dataYears = orNothing(v.record(v.string(), listOf(isoDay)));
 export type DataYears = v.InferOutput<typeof dataYears>;
 
 /** Dates and what lies on them. */

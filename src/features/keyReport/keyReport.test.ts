@@ -73,7 +73,7 @@ test('whoever has been shown a report starts at home again; an empty list change
 });
 
 test('a run goes on under the last id that it was told, until the engine says that it has finished', async () => {
-  const states = [{}, { running: null }, { running: true, runId: null }, { running: false }];
+  const states = [{}, { running: null }, { running: '' }, { running: true, runId: null }, { running: 'N' }];
   service.answer(`${RUN}/getEngineStatus/R1`, () => Response.json(states.shift()));
   expect((await assess()).type).toBe('GET_PRE_HRA_REPORT__KEY_REPORT_SUCCESS');
   expect(states).toEqual([]);

@@ -27,11 +27,10 @@ const pastRow = (id: number, datetime = '2026-03-05T10:00:00') => ({
 const page = (first: number, count: number, last: boolean) => ({
   content: Array.from({ length: count }, (_row, index) => pastRow(first + index)),
   last,
-  totalElements: 16,
 });
 const drug = (name: string, files = '') => ({
   info: {
-    allBlank: false,
+    allBlank: 'N',
     name,
     name_en: name.toUpperCase(),
     license_id: '',

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, day, flag, listOf, number, orNothing, text, time, value } from '../../core/http/fields';
+import { day, flag, listOf, number, orNothing, text, time, unlessNo, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 const searchItem = v.object({
@@ -16,7 +16,7 @@ export type MedicineSearchItem = v.InferOutput<typeof searchItem>;
 const historyItem = v.object({ id: text, cname: text, ename: text, datetime: time, file: text, type: text });
 export type MedicineHistoryItem = v.InferOutput<typeof historyItem>;
 
-const historyPage = v.object({ content: listOf(historyItem), last: flag, totalElements: number });
+const historyPage = v.object({ content: listOf(historyItem), last: flag });
 export type MedicineHistoryPage = v.InferOutput<typeof historyPage>;
 
 /** Names the manufacturers "name1", "name2" and so on. */
@@ -24,8 +24,8 @@ const manufacturers = v.objectWithRest({ count: number }, text);
 export type MedicineManufacturers = v.InferOutput<typeof manufacturers>;
 
 const info = v.object({
-  /** Whether the part has nothing to show; only an exact false shows it. */
-  allBlank: anything,
+  /** Whether the part has nothing to show; only a no shows it. */
+  allBlank: unlessNo,
   name: text,
   name_en: text,
   license_id: text,
@@ -37,7 +37,7 @@ const info = v.object({
 export type MedicineInfo = v.InferOutput<typeof info>;
 
 const outward = v.object({
-  allBlank: anything,
+  allBlank: unlessNo,
   outward: text,
   color: text,
   shape: text,
@@ -49,7 +49,7 @@ const outward = v.object({
 });
 export type MedicineOutward = v.InferOutput<typeof outward>;
 
-const usage = v.object({ allBlank: anything, usage: text, indications: text, main_ingredient_resume: text });
+const usage = v.object({ allBlank: unlessNo, usage: text, indications: text, main_ingredient_resume: text });
 export type MedicineUsage = v.InferOutput<typeof usage>;
 
 const detail = v.object({

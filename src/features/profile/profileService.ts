@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, flag, givenList, text, textOrNull, value } from '../../core/http/fields';
+import { anything, flag, givenList, isYes, text, textOrNull, value } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
 import { saved } from './personalDataService';
 
@@ -29,7 +29,11 @@ const personalInfo = v.looseObject({
   jobTitle: text,
   height: value,
   weight: value,
-  isIot: anything,
+  /** Null as long as nobody has said yes or no. */
+  isIot: v.pipe(
+    textOrNull,
+    v.transform((given) => (given ? isYes(given) : null)),
+  ),
 });
 export type PersonalInfo = v.InferOutput<typeof personalInfo>;
 

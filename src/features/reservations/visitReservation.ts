@@ -1,12 +1,11 @@
 import * as v from 'valibot';
-import { day, givenList, number, text, value } from '../../core/http/fields';
+import { givenList, isoDay, number, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 /** A booked visit to one of the company's health rooms. */
 export const visitReservation = v.object({
   id: value,
-  /** "YYYY-MM-DD" */
-  visitDate: day,
+  visitDate: isoDay,
   /** Morning, afternoon, evening: 1 to 3. */
   period: text,
   /** "HH:mm" */

@@ -17,7 +17,7 @@ const row = (fields: Partial<DetailRow>): DetailRow => ({
   gname: '',
   fname: '',
   valueTxt: '',
-  memo: null,
+  memo: '',
   unit: '',
   ...fields,
 });

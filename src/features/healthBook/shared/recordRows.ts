@@ -173,7 +173,7 @@ const tables: Record<TableName, (rows: readonly DetailRow[]) => RecordRow[]> = {
         look: 'row',
         cells: [
           { text: fname, weight: 7 },
-          { text: memo ?? valueTxt, note: unit, weight: 5, align: 'right' },
+          { text: memo || valueTxt, note: unit, weight: 5, align: 'right' },
         ],
       }),
     ),

@@ -48,7 +48,7 @@ export function QueryMedicineRecord() {
     <ScreenPage isLoading={isLoading}>
       {hasFailed && !history ? (
         <FailedLoad onRetry={loadFirst} />
-      ) : history?.totalElements ? (
+      ) : history?.content.length ? (
         <SectionList
           sections={days}
           keyExtractor={({ licenseId, datetime }, index) => `${licenseId}_${datetime}_${index}`}

@@ -38,7 +38,7 @@ function Consent() {
   const isFocused = useIsFocused();
   const [atEntry] = useState(AppGlobal.allowIot === true);
   const profile = useLoaded<typeof getProfileDataEpic>(getPersonalInfo());
-  const served = profile.data && profile.data.isIot === '1';
+  const served = profile.data && profile.data.isIot === true;
   const [chosen, setChosen] = useState<boolean | null>(null);
   const [isSaving, setSaving] = useState(false);
   const success = useSuccess(`${I18n.t('common.success_save')}!`);

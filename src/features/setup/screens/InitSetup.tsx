@@ -21,17 +21,15 @@ import type { getProfileDataEpic } from '../../profile/profileEpics';
 import type * as setupEpics from '../initSetupEpics';
 import { useAppSelector } from '../../../core/store/hooks';
 
-/** Nobody has said no yet: an unset flag shows as yes. */
-const WANTED: readonly unknown[] = [undefined, null, '', '1', 1, true];
-
 /** The first step: whether the phone's health data may be synced. */
 export function InitSetup() {
   const { navigate } = useAppNavigation();
   const { isLoading, weight: knownWeight } = useAppSelector((state) => state.initSetup);
   const { data: person, hasFailed, reload } = useLoaded<typeof getProfileDataEpic>(getPersonalInfo());
   const [chosenIot, setIot] = useState<boolean | null>(null);
-  // Null until the person's former choice has come. Nobody may lose it by a profile that failed to load.
-  const isIot = chosenIot ?? (person ? WANTED.includes(person.isIot) : null);
+  // Null until the person's former choice has come. Nobody may lose it by a profile that failed to load. Who hasn't said no
+  // yet begins with a yes.
+  const isIot = chosenIot ?? (person ? person.isIot !== false : null);
 
   const save = useRequest<typeof setupEpics.updatePersonalDetailEpic>((answer, hasLeft) => {
     if (!isFailure(answer)) navigate('BasicInfo', { fromInit: 'Y' });
