@@ -3,25 +3,28 @@ import { day, givenList, listOf, text, value, wholeList } from '../../core/http/
 import { get, path } from '../../core/http/service';
 import { bookingFile } from './bookingFile';
 
+/** What only describes a checkup costs no more than itself: nobody books or changes one without the whole list. */
+const words = v.fallback(text, '');
+
 /** A checkup that is booked. */
 export const healthReservation = v.object({
   id: value,
   /** "CR-PENDING" isn't sent yet, "CR-APPLY" waits to be confirmed, "CR-APPROVE" is. */
   status: text,
-  statusDesc: text,
+  statusDesc: words,
   /** "YYYY/MM/DD" */
   resvDate: day,
-  progTypeDesc: text,
-  progName: text,
-  subName: text,
-  subSeq: text,
-  hospitalName: text,
+  progTypeDesc: words,
+  progName: words,
+  subName: words,
+  subSeq: words,
+  hospitalName: words,
   /** Begins with "T" for a checkup on tour. */
   crLevel: text,
-  crLevelDesc: text,
-  attachs: listOf(bookingFile),
+  crLevelDesc: words,
+  attachs: v.fallback(listOf(bookingFile), []),
   /** Of the satisfaction survey; empty when there is none. */
-  surveyUrl: text,
+  surveyUrl: words,
 });
 export type HealthReservation = v.InferOutput<typeof healthReservation>;
 

@@ -5,9 +5,12 @@ import { BookingList } from './screens/BookingList';
 
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
-test('a checkup that cannot be read is no reason to book another one', async () => {
-  const applied = { id: 7, status: 'CR-APPLY', attachs: 'odd' };
+test.each([
+  ['that cannot be read is no reason to book another one', { status: ['CR-APPLY'] }, '再試一次'],
+  ['with odd files and words is in the list', { status: 'CR-APPLY', attachs: 'odd', hospitalName: {} }, /年度健檢/],
+])('a checkup %s', async (_what, odd, name) => {
+  const applied = { id: 7, progTypeDesc: '年度健檢', ...odd };
   playService({ 'client/booking/userResvList': [applied, { id: 5, status: 'CR-REJECT' }] });
   renderScreen(BookingList, { params: { model: { ruleId: 1 } } });
-  await screen.findByRole('button', { name: '再試一次' });
+  await screen.findByRole('button', { name });
 });
