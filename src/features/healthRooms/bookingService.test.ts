@@ -136,15 +136,17 @@ test('whoever comes back to the visits waits for the one that is being cancelled
   expect(service.count(VISITS)).toBe(2);
 });
 
+const BOOK = 'client/visit/registerResv';
+const registration = { id: 5, phone: '', cellMobile: '', email: '' };
 const booked = (id: number, typeName: string) => ({ id, typeName, visitDate: '2027-01-05' });
 
 test('a visit whose booking was never answered is in the list once people are back at it', async () => {
-  const service = playService({ [VISITS]: [booked(1, 'Family')], 'client/visit/registerResv': status(503) });
+  const service = playService({ [VISITS]: [booked(1, 'Family')], [BOOK]: status(503) });
   const { store, cover, comeBack } = renderScreen(BookingService);
   await screen.findByText(/Family/);
   cover();
   service.answer(VISITS, [booked(1, 'Family'), booked(2, 'Dentist')]);
-  await act(() => ask(store, makeBKServiceAction({ id: 5, phone: '', cellMobile: '', email: '' })));
+  await act(() => ask(store, makeBKServiceAction(registration)));
   expect(service.count(VISITS)).toBe(1);
   comeBack();
   await screen.findByText(/Dentist/);
@@ -152,21 +154,37 @@ test('a visit whose booking was never answered is in the list once people are ba
 
 test('nobody goes on to a first visit before it is known that there is none', async () => {
   const menu = { groupMenu: [{ key: 1, name: 'Room' }], subMenu: { 1: [{ key: 11, name: 'Family' }] } };
-  const service = playService({ [VISITS]: [], 'client/visit/visitMenu': menu });
+  const service = playService({ [VISITS]: [], 'client/visit/visitMenu': menu, [BOOK]: status(503) });
   const release = service.hold(VISITS);
-  renderScreen(BookingNewCase, { name: 'BookingNewCase' });
+  const { store, cover, comeBack } = renderScreen(BookingNewCase, { name: 'BookingNewCase' });
   await screen.findByText('Family', { includeHiddenElements: true });
   const next = () => screen.getByRole('button', { name: '下一步' });
   expect(next()).toBeDisabled();
   release();
   await waitFor(() => expect(next()).toBeEnabled());
+
+  cover();
+  await act(() => ask(store, makeBKServiceAction(registration)));
+  const releaseAgain = service.hold(VISITS);
+  comeBack();
+  await waitFor(() => expect(next()).toBeDisabled());
+  releaseAgain();
+  await waitFor(() => expect(next()).toBeEnabled());
 });
+
+const DAYS = 'client/visit/resvQuantityForDay';
+const visitDate = dayjs().add(1, 'month').date(15).format('YYYY-MM-DD');
+const dayName = dayjs(visitDate).format('YYYY/MM/DD');
+const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+const openCalendar = () => {
+  const store = configureStore();
+  store.dispatch(getBKServiceFactoryAction(11, 'Room', 'Subject'));
+  return renderScreen(BookingServiceCalendar, { store });
+};
 
 test.each([[null], [[]]])(
   'a room of which the service has only %j to say shows other months, but is not booked without its rules',
   async (nothing) => {
-    const DAYS = 'client/visit/resvQuantityForDay';
-    const visitDate = dayjs().add(1, 'month').date(15).format('YYYY-MM-DD');
     const service = playService({
       'client/visit/resvInfo/11': nothing,
       [DAYS]: nothing,
@@ -174,21 +192,39 @@ test.each([[null], [[]]])(
       'client/visit/visitSetting/11': nothing,
       'client/visit/resvQuantityForTime': [{ ...slot, visitDate }],
     });
-    const store = configureStore();
-    store.dispatch(getBKServiceFactoryAction(11, 'Room', 'Subject'));
-    renderScreen(BookingServiceCalendar, { store });
-    const press = async (name: string | RegExp) => fireEvent.press(await screen.findByRole('button', { name }));
+    const { store } = openCalendar();
     await screen.findByText('本月沒有可預約的時段！');
-    const sameDay = dayjs(visitDate).format('YYYY/MM/DD');
-    service.answer(DAYS, [{ visitDate: sameDay, doctor: 1, remainCnt: 1 }]);
+    service.answer(DAYS, [{ visitDate: dayName, doctor: 1, remainCnt: 1 }]);
     await press('下一頁');
-    await press(sameDay);
+    await press(dayName);
     await press(/王醫師/);
     await press('下一步');
     await screen.findByText('取得資料失敗');
     expect(store.getState().bookingService.data).toBe('');
   },
 );
+
+test('a booking that was never answered stands in the way of another one', async () => {
+  const service = playService({
+    'client/visit/resvInfo/11': [],
+    [DAYS]: [{ visitDate, doctor: 1, remainCnt: 1 }],
+    'client/visit/lastContactInfo': {},
+    'client/visit/visitSetting/11': strict,
+    'client/visit/resvQuantityForTime': [{ ...slot, visitDate }],
+    [BOOK]: status(503),
+  });
+  const { store, cover, comeBack } = openCalendar();
+  await press('下一頁');
+  await press(dayName);
+  await press(/王醫師/);
+  cover();
+  await act(() => ask(store, makeBKServiceAction(registration)));
+  service.answer('client/visit/resvInfo/11', [visit('VISIT-APPLY')]);
+  comeBack();
+  await waitFor(() => expect(screen.getByRole('button', { name: '下一步' })).toBeEnabled());
+  await press('下一步');
+  await screen.findByText(UNCHECKED);
+});
 
 test('no visit that cannot be read is left out of those that stand in the way of a new one', async () => {
   playService({

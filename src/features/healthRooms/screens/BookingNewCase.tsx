@@ -32,11 +32,14 @@ function useReturnToVisits() {
   const isInPlaceOfList = useNavigationState(({ routes }) => routes[0]?.name === 'BookingNewCase');
   const isFocused = useIsFocused();
   const [isUnsure, setUnsure] = useState(() => store.getState().bookingService.state !== 'GET_BKSERVICE_DATA_SUCCESS');
-  useAnswers(['MAKE_BKSERVICE_FAILURE'], () => setUnsure(true));
-  const { data, isLoading, hasFailed } = useLoaded<typeof getBKServiceDataEpic>(
+  const { data, isLoading, hasFailed, reload } = useLoaded<typeof getBKServiceDataEpic>(
     isInPlaceOfList && isFocused && isUnsure ? getBKServiceDataAction() : null,
+    { isOutdatedByReload: true },
   );
-  if (data?.length === 0) setUnsure(false);
+  useAnswers(['MAKE_BKSERVICE_FAILURE'], () => {
+    setUnsure(true);
+    reload();
+  });
   const isLeaving = hasFailed || (data !== undefined && data.length > 0);
   useEffect(() => {
     if (isLeaving) replaceStack('BookingService');

@@ -8,8 +8,10 @@ import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
+import { useOutdated } from '../../../components/page/useOutdated';
 import { color } from '../../../components/theme';
 import { useAppDispatch, useAppSelector, useAppStore } from '../../../core/store/hooks';
+import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
@@ -38,7 +40,9 @@ export function BookingServiceCalendar() {
   /** Stays after a refusal, which leaves no slot chosen: the next step then asks for one. */
   const [slotPicked, setSlotPicked] = useState(false);
 
-  const room = useLoaded<typeof getBookingRoomResvInfoEpic>(firstQuery);
+  const room = useLoaded<typeof getBookingRoomResvInfoEpic>(firstQuery, { isOutdatedByReload: true });
+  // The visit may be booked all the same, and stand in the way of another one.
+  useAnswers(['MAKE_BKSERVICE_FAILURE'], useOutdated(room.reload));
   const turned = useLoaded<typeof registerReservationDateEpic>(
     isTurned ? getReserveDateAction(daysOfMonth(factory, month)) : null,
   );
@@ -83,7 +87,7 @@ export function BookingServiceCalendar() {
         side="right"
         isTeal
         text={I18n.t('common.nextStep')}
-        isDisabled={!slotPicked}
+        isDisabled={!slotPicked || room.isLoading}
         disabledColor={color.offFill}
         onPress={doCheckNextStep}
       />
