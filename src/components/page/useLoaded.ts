@@ -31,7 +31,7 @@ interface Options<Data> {
 /**
  * What a screen shows from the service. Asks as the screen opens and anew when the question changes; null asks nothing.
  * Only the answer to the last question counts. `hasFailed` says that there is nothing to show: `FailedLoad` stands in
- * its place then and takes `reload`.
+ * its place then and takes `reload`. `renew` is for what may have changed: what is on show stays until the answer is there.
  */
 export function useLoaded<Sender extends RequestEpic<never, unknown>>(
   question: RequestOf<Sender> | null,
@@ -65,14 +65,19 @@ export function useLoaded<Sender extends RequestEpic<never, unknown>>(
     if (hasFailed && before !== undefined) latest.current.onFailure(answer);
   });
 
-  const reload = useCallback(() => {
-    const { question: asked, shown: before, isOutdatedByReload: isOutdated } = latest.current;
-    if (asked === null) return;
-    setLoaded({ ...before, ...(isOutdated && { data: undefined }), isLoading: true, hasFailed: false });
-    // Each question is an action of its own: by it the answers are told apart.
-    ask({ ...(asked as Action) } as RequestOf<Sender>);
-  }, [ask, latest]);
+  const load = useCallback(
+    (isOutdated: boolean) => {
+      const { question: asked, shown: before } = latest.current;
+      if (asked === null) return;
+      setLoaded({ ...before, ...(isOutdated && { data: undefined }), isLoading: true, hasFailed: false });
+      // Each question is an action of its own: by it the answers are told apart.
+      ask({ ...(asked as Action) } as RequestOf<Sender>);
+    },
+    [ask, latest],
+  );
+  const renew = useCallback(() => load(false), [load]);
+  const reload = useCallback(() => load(latest.current.isOutdatedByReload), [load, latest]);
   useEffect(reload, [reload, key]);
 
-  return { data: shown.data, isLoading: shown.isLoading, hasFailed: shown.hasFailed, reload };
+  return { data: shown.data, isLoading: shown.isLoading, hasFailed: shown.hasFailed, reload, renew };
 }

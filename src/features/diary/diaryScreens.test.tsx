@@ -174,6 +174,21 @@ test('rows of a former filter never follow those of the new one', async () => {
   await screen.findByText('Left');
 });
 
+test.each([
+  ['day', Dairy, DAY, entryOn(today, 'Known')],
+  ['list', DiaryAllData, PAGE, page(0, 'Known')],
+])('the %s stays on show when the service goes on failing after a change', async (_what, Shown, path, answer) => {
+  const service = playService({ [ITEMS]: itemList(true), [path]: answer, [SAVE]: status(503) });
+  const { store, cover, comeBack } = renderScreen(Shown);
+  await screen.findByText('Known');
+  cover();
+  await act(() => ask(store, makeNewDiaryAction({ ...entryOn(today, ''), id: null })));
+  service.answer(path, status(500));
+  comeBack();
+  await waitFor(() => expect(texts()).toEqual([FAILED]));
+  screen.getByText('Known', { includeHiddenElements: true });
+});
+
 test('the list keeps its filter while people look at something else', async () => {
   const service = playService({ [PAGE]: page(0, 'One') });
   const { store, leave, comeBack } = renderScreen(DiaryAllData);

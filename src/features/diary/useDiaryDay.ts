@@ -40,7 +40,10 @@ export function useDiaryDay() {
   const navigation = useNavigation();
   /** The list of all entries lies over the day, and shows by itself what changes there. */
   const isListOpen = useRef(navigation.getState()?.routes.some(({ name }) => name === 'DiaryAllData'));
-  const outdate = useOutdated(reload);
+  const outdate = useOutdated(() => {
+    items.renew();
+    entry.renew();
+  });
   useAnswers<Change>(CHANGES, (answer) => {
     if (isListOpen.current) return;
     if (faultOf(answer)) {

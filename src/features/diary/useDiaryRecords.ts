@@ -82,7 +82,10 @@ export function useDiaryRecords() {
     setShown({ ...shown, entries: null });
     ask(shown, 0);
   };
-  useEntryChanges(reload, useOutdated(reload));
+  useEntryChanges(
+    reload,
+    useOutdated(() => ask(shown, 0)),
+  );
 
   const { entries, beginning, isLast, nextPage } = shown;
   return {
