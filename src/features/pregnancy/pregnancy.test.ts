@@ -1,11 +1,11 @@
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
 import { alerts } from '../../components/dialogs/showAlert';
 import { I18n } from '../../i18n/I18n';
 import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import * as actions from './pregnancyActions';
-import type { MaternalNotice } from './pregnancyService';
+import type { MaternalNotice, MaternalQuestionnaireAnswer } from './pregnancyService';
 import { findReport, informTypesOf } from './reports';
 import { PregnancyAdd } from './screens/PregnancyAdd';
 import { PregnancyDetail } from './screens/PregnancyDetail';
@@ -13,6 +13,8 @@ import { PregnancyDetail } from './screens/PregnancyDetail';
 const FORMS = 'client/pregnancy/getQuestionnaireList';
 const ADD = 'client/pregnancy/insertMaternalPregnancy';
 const TYPES = [{ key: 'MatInfType01', label: '妊娠' }];
+
+beforeEach(() => alerts.set([]));
 
 const open = async (answers: Record<string, unknown> = {}) => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -80,6 +82,28 @@ test.each([
   const { store, slice } = await open({ [ADD]: answer });
   await ask(store, actions.addMaternalPregnancy({} as MaternalNotice, 0));
   expect(slice()).toMatchObject({ state: 'ADD_MATERNAL_PREGNANCY_FAILURE', seqNo: 2, errorMsg: I18n.t(key) });
+});
+
+test('the report that people have searched stays on show when a form of it or another report is not answered', async () => {
+  const { service, store, shown, search } = await open({
+    'client/pregnancy/createQuestionnaire': status(503),
+    [ADD]: status(503),
+  });
+  const { findByText, getByText, cover, comeBack } = renderScreen(PregnancyDetail, { store });
+  await findByText('最新通報資料');
+  await act(() => ask(store, search(1)));
+  cover();
+  await act(() => ask(store, actions.addPregnancyQuestionnaire({} as MaternalQuestionnaireAnswer)));
+  service.answer(`${FORMS}/1`, [{ id: 11 }, { id: 12 }]);
+  comeBack();
+  await waitFor(() => expect(shown()).toEqual([1, 11, 12]));
+
+  cover();
+  await act(() => ask(store, actions.addMaternalPregnancy({} as MaternalNotice, 0)));
+  service.answer('client/pregnancy/getPregnancyList', status(500));
+  comeBack();
+  await waitFor(() => expect(alerts.get()).toMatchObject([{ content: I18n.t('pregnancy.error.fail') }]));
+  getByText('最新通報資料', { includeHiddenElements: true });
 });
 
 test('a report whose answer got lost is on show all the same, and whoever has left its form is told', async () => {

@@ -20,7 +20,7 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { FilledForms } from '../components/FilledForms';
 import { ReportView } from '../components/ReportView';
-import { getPregnancyList } from '../pregnancyActions';
+import { getPregnancyList, getPregnancyQuestionnaireList } from '../pregnancyActions';
 import type * as epics from '../pregnancyEpics';
 import type { MaternalQuestionnaireItem } from '../reports';
 
@@ -32,12 +32,8 @@ const LOADED = [
 ] as const;
 type Loaded = AnswerOf<typeof epics.getPregnancyListEpic | typeof epics.getPregnancyQuestionnaireListEpic>;
 
-const SENT = [
-  'ADD_MATERNAL_PREGNANCY_SUCCESS',
-  'ADD_MATERNAL_PREGNANCY_FAILURE',
-  'ADD_PREGNANCY_QUESTIONNAIRE_SUCCESS',
-  'ADD_PREGNANCY_QUESTIONNAIRE_FAILURE',
-] as const;
+const REPORT_SENT = ['ADD_MATERNAL_PREGNANCY_SUCCESS', 'ADD_MATERNAL_PREGNANCY_FAILURE'] as const;
+const FORM_SENT = ['ADD_PREGNANCY_QUESTIONNAIRE_SUCCESS', 'ADD_PREGNANCY_QUESTIONNAIRE_FAILURE'] as const;
 
 const select = ({ pregnancy }: RootState) => ({
   isLoadingDetail: pregnancy.isLoadingDetail,
@@ -65,10 +61,19 @@ export function PregnancyDetail() {
     if (!isFailure(answer)) setVisit('shown');
     // Another report comes on show with its forms or not at all; the latest one is there before them.
     else if (answer.request.type === 'GET_PREGNANCY_QUESTIONNAIRE_LIST_REQUEST') tellFailure();
+    // Without a list the former report is still there.
+    else if (answer.type === 'GET_PREGNANCY_LIST_FAILURE' && visit === 'shown') tellFailure();
     else setVisit('failed');
   });
   // People may have left the form while it was being sent.
-  useAnswers(SENT, useOutdated(load));
+  useAnswers(REPORT_SENT, useOutdated(load));
+  const loadForms = () => {
+    const { informTypeList } = store.getState().pregnancy;
+    if (selectData.seqNo === undefined) return;
+    const { seqNo, informDate } = selectData;
+    store.dispatch(getPregnancyQuestionnaireList(seqNo, informDate, selectData, informTypeList));
+  };
+  useAnswers(FORM_SENT, useOutdated(loadForms));
 
   const isLoading = visit === 'opening' || isLoadingDetail;
   const report = visit === 'shown' && selectData.seqNo !== undefined ? selectData : null;
