@@ -61,6 +61,13 @@ test.each([
   expect(delivered).toEqual([{ ...getPostParams('execute'), ...expected }]);
 });
 
+test('nobody is synced before they are in', async () => {
+  AppGlobal.setLoginPending(true);
+  expect(await execute(undefined, true)).toBe(false);
+  AppGlobal.setLoginPending(false);
+  expect(delivered).toEqual([]);
+});
+
 test('a logout is not followed by the sync that was being prepared', async () => {
   AppGlobal.setAllowIot(false);
   const prepared = execute();

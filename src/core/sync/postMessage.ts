@@ -67,10 +67,12 @@ let renewal = Promise.resolve();
 /**
  * Hands a task to the sync worker. Where the phone's fitness service must be asked first, that happens at the first call
  * of a run or after access was taken back, and at wake-ups in the background; otherwise `onUnauthorised` may ask the
- * person. Tells whether a worker has taken the task.
+ * person. Only whoever is logged in is synced. Tells whether a worker has taken the task.
  */
 export async function postMessage(message: SyncMessage, onUnauthorised?: () => void, isBackgroundFetch = false) {
   if (message.task !== 'execute') return syncWorker.deliver(message);
+  // The phone may wake the app in the midst of a login.
+  if (!AppGlobal.isLoggedIn) return false;
   const session = currentSession();
   if (PHONE_OS === 'android' && AppGlobal.allowIot && !isAuthorised) {
     if (!isFirstCall && !isBackgroundFetch) {

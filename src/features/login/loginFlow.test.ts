@@ -30,12 +30,13 @@ import {
   doForceLogin,
   doVerifyOTP,
   getStoredAccounts,
+  setHealthRecordSeqSettingAction,
   updateSyncFlag,
 } from './authActions';
 import { loginInfoOf } from './authState';
 import { NO_ACCOUNT, type StorageData } from './loginRecords';
 import { findOfflineLogin } from './storedLogin';
-import { getLoginAccountInfos, getLoginUserInfo } from './storedRecords';
+import { getLoginAccountInfos, getLoginUserInfo, renewPassword, saveAccounts } from './storedRecords';
 
 jest.mock('../../core/ports/sqlite');
 jest.mock('../../core/ports/httpTraces', () => ({ clearCookies: jest.fn() }));
@@ -212,6 +213,12 @@ test('a session opened without the service knows the glucose settings, and goes 
   expect(AppGlobal.isOfflineLogin).toBe(false);
   await startOffline();
   expect(AppGlobal.glucose).toBe(false);
+
+  // Offline it would lie on the phone alone.
+  const writing = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('The disk is full'));
+  const reorder = await ask(store, setHealthRecordSeqSettingAction({ Sleep: 1 }));
+  expect(reorder.type).toBe('SET_HEALTHRECORD_SEQ_SETTING_FAILURE');
+  writing.mockRestore();
 
   store.dispatch({ type: 'LOGOUT' });
   await waitFor(async () => expect(await findOfflineLogin()).toBeNull());
@@ -503,6 +510,22 @@ test('an account that could not be removed stays in the list', async () => {
   store.dispatch(doDeleteLoginCompanyAccount(accounts()));
   await waitFor(() => expect(state().auth.errorMsgLogin).not.toBe(''));
   writing.mockRestore();
+});
+
+test('a changed password is remembered, and where there is no room for it none is', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const amy = { accountId: 'amy', password: 'old', isSaved: true, companyId: 'demo', companyShortName: 'Demo' };
+  const remembered = async () => {
+    const { password, userAccountInfos } = await getLoginAccountInfos();
+    return [password, ...userAccountInfos.map((saved) => saved.password)];
+  };
+  await saveAccounts(accounts({ ...amy, userAccountInfos: [amy] }));
+  await renewPassword('Amy', 'old', 'new');
+  expect(await remembered()).toEqual(['new', 'new']);
+  const writing = jest.spyOn(keyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
+  await renewPassword('amy', 'new', 'newest');
+  writing.mockRestore();
+  expect(await remembered()).toEqual(['', '']);
 });
 
 test('somebody else comes in on a full phone without health data or settings of the former, and reads why', async () => {

@@ -56,7 +56,9 @@ export const setHealthRecordSeqSettingEpic = stepEpic(
   'SET_HEALTHRECORD_SEQ_SETTING_REQUEST',
   async ({ params }: Sent<typeof actions.setHealthRecordSeqSettingAction>) => {
     if (!AppGlobal.isOfflineLogin) await updateHealthLifeSeqSetting(params);
-    void saveSeqSetting(params, Date.now());
+    const isStored = await saveSeqSetting(params, Date.now());
+    // It lies nowhere else yet.
+    if (AppGlobal.isOfflineLogin && !isStored) throw new Error('The order was not stored');
     return { type: 'SET_HEALTHRECORD_SEQ_SETTING_SUCCESS', order: params };
   },
   (payload) => ({ type: 'SET_HEALTHRECORD_SEQ_SETTING_FAILURE', payload }),

@@ -149,13 +149,17 @@ export const blankStoredOwner = () => changeAccounts(() => ({ accountUID: '' }))
  * Remembers a new password wherever the account's old one is remembered. Its company doesn't count: the service may call it
  * otherwise than people type it.
  */
-export const renewPassword = (accountId: string, old: string, password: string) =>
-  changeAccounts((stored) => {
-    const isRenewed = (saved: SavedAccount) =>
-      saved.accountId.toLowerCase() === accountId.toLowerCase() && saved.password === old;
-    const renew = (saved: SavedAccount) => (isRenewed(saved) ? { ...saved, password } : saved);
-    return { password: renew(stored).password, userAccountInfos: stored.userAccountInfos?.map(renew) };
-  });
+export async function renewPassword(accountId: string, old: string, password: string) {
+  const isRenewed = (saved: SavedAccount) =>
+    saved.accountId.toLowerCase() === accountId.toLowerCase() && saved.password === old;
+  const remember = (next: string) =>
+    changeAccounts((stored) => {
+      const renew = (saved: SavedAccount) => (isRenewed(saved) ? { ...saved, password: next } : saved);
+      return { password: renew(stored).password, userAccountInfos: stored.userAccountInfos?.map(renew) };
+    });
+  // Where there is no room for it, nothing is better remembered than something wrong.
+  if ((await remember(password)).includes(false)) await remember('');
+}
 
 /** Settings outlive the logout, but not the login of another account. */
 export const forgetSettings = () => Promise.all(SETTINGS.map((entry) => setParamsFromStorage(entry, null)));
