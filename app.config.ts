@@ -67,7 +67,7 @@ const config: ExpoConfig = {
     'expo-background-task',
     './plugins/nothingLeftBehind',
     './plugins/alwaysUpright',
-    ['expo-splash-screen', { image: './assets/splash.png', backgroundColor: '#3B6D99' }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 200, backgroundColor: '#3B6D99' }],
   ],
 };
 
