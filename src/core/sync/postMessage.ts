@@ -84,6 +84,7 @@ export async function postMessage(message: SyncMessage, onUnauthorised?: () => v
     if (!doJob) return false;
   }
   const complete = await withMeasurement(message);
+  syncWorker.announce();
   // No sync begins meanwhile: what it wrote would be lost.
   renewal = renewal.then(renewData);
   await renewal;

@@ -19,8 +19,8 @@ let worker: SyncWorker | undefined;
 let listener: (text: string) => void = () => undefined;
 
 /**
- * A build may attach a worker; without one the tables keep what they hold. The worker reports with JSON texts:
- * {"sync": true} when it begins, {"sync": false} when it has ended, with "hasFailed": true if data are missing, and
+ * A build may attach a worker; without one the tables keep what they hold. The worker reports with JSON texts: {"sync": true}
+ * when it begins, {"sync": false} when it has ended or finds nothing to do, with "hasFailed": true if data are missing, and
  * {"isBackgroundFetch": true} after a wake-up.
  */
 export const attachSyncWorker = (create: (report: (text: string) => void) => SyncWorker) => {
@@ -28,6 +28,10 @@ export const attachSyncWorker = (create: (report: (text: string) => void) => Syn
 };
 
 export const syncWorker = {
+  /** Shows that a sync is coming while the app prepares it. The worker's own reports follow. */
+  announce: () => {
+    if (worker) listener('{"sync":true}');
+  },
   /** False where there is no worker. */
   deliver: (message: SyncMessage) => {
     worker?.deliver(message);
