@@ -51,7 +51,7 @@ const cases: Record<string, () => Promise<unknown[]>> = {
 };
 
 async function measure() {
-  await Database.reset();
+  await Database.reset('me');
   await Database.executeQueries(tables);
   const results = [];
   for (const [query, run] of Object.entries(cases)) {

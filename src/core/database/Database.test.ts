@@ -9,7 +9,7 @@ const source = `'TOLVY-app', 'me'`;
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
-  await Database.reset();
+  await Database.reset('me');
 });
 
 const addHeartRate = (uuid: string, startDate: number) =>
@@ -26,12 +26,12 @@ const addGlucose = (uuid: string, accountUid: string) =>
   );
 const column = async (sql: string) => (await Database.selectQuery(sql)).map((row) => Object.values(row)[0]);
 
-test('the file begins with ten tables and eight triggers', async () => {
+test('the file begins with eleven tables and eight triggers', async () => {
   const kinds = await Database.selectQuery(
     `SELECT type, count(*) AS number FROM sqlite_master WHERE type IN ('table', 'trigger') GROUP BY type`,
   );
   expect(kinds).toEqual([
-    { type: 'table', number: 10 },
+    { type: 'table', number: 11 },
     { type: 'trigger', number: 8 },
   ]);
 });
@@ -43,7 +43,7 @@ test('what is deleted leaves no trace in the file, one value or a whole account'
     SELECT value, 1, 1, 70, 'bpm', ?2 FROM json_each(?1)`,
     [[JSON.stringify([...Array(500).keys()]), 'other']],
   );
-  await Database.renew();
+  await Database.renew('me');
   expect([await column('PRAGMA freelist_count'), await column('PRAGMA secure_delete')]).toEqual([[0], [1]]);
 });
 
@@ -117,7 +117,7 @@ describe('transactions', () => {
     const answers = await Promise.all([
       addGlucose('a', 'me'),
       column('SELECT uuid FROM BloodGlucose'),
-      Database.reset(),
+      Database.reset('me'),
       column('SELECT uuid FROM BloodGlucose'),
     ]);
     expect([answers[1], answers[3]]).toEqual([['a'], []]);
@@ -129,21 +129,21 @@ describe('reset', () => {
     await addGlucose('typed', 'me');
     await addHeartRate('a', HOUR);
     await Database.executeQuery('DROP TABLE Sleep');
-    await Database.renew();
+    await Database.renew('me');
     expect(await column('SELECT uuid FROM HeartRate')).toEqual([]);
     expect(await column(`SELECT count(*) FROM sqlite_master WHERE type = 'trigger'`)).toEqual([8]);
     expect([await column('SELECT uuid FROM BloodGlucose'), await Database.isNew()]).toEqual([['typed'], false]);
-    await Database.reset();
+    await Database.reset('me');
     expect([await column('SELECT uuid FROM BloodGlucose'), await Database.isNew()]).toEqual([[], true]);
   });
 
   test('leaves a file as it is that nobody has used, unless its schema is an older one', async () => {
     const version = () => column('PRAGMA schema_version');
     const untouched = await version();
-    await Database.reset();
+    await Database.reset('me');
     expect(await version()).toEqual(untouched);
     await Database.executeQueries(['DROP TABLE Step', 'CREATE TABLE Step (uuid)']);
-    await Database.reset();
+    await Database.reset('me');
     expect(await column(`SELECT count(*) FROM pragma_table_info('Step')`)).toEqual([15]);
   });
 
@@ -151,7 +151,7 @@ describe('reset', () => {
     await addGlucose('a', 'me');
     // A view can't be dropped as a table.
     await Database.executeQueries(['DROP TABLE Sleep', 'CREATE VIEW Sleep AS SELECT 1']);
-    await expect(Database.renew()).rejects.toThrow('use DROP VIEW');
+    await expect(Database.renew('me')).rejects.toThrow('use DROP VIEW');
     expect(await column('SELECT uuid FROM BloodGlucose')).toEqual(['a']);
     await Database.executeQuery('DROP VIEW Sleep');
   });

@@ -1,5 +1,5 @@
 import type { PreparedStatement, SqliteFile, SqlValue } from '../ports/sqlite';
-import { DatabaseFile } from './DatabaseFile';
+import { DatabaseClosed, DatabaseFile } from './DatabaseFile';
 import { BLOOD_GLUCOSE, SCHEMA, SCHEMA_VERSION, TABLES } from './schema';
 
 type Row = readonly SqlValue[];
@@ -77,16 +77,21 @@ async function isUntouched(file: SqliteFile) {
   return row?.hasRows === 0;
 }
 
-async function emptyTables(file: SqliteFile, tables: readonly string[]) {
-  for (const table of tables) await file.execute(`DROP TABLE IF EXISTS ${table}`);
-  await createSchema(file);
-}
+const nameOwner = (file: SqliteFile, uid: string) =>
+  runRows(file, 'INSERT OR REPLACE INTO Owner (rowid, accountUid) VALUES (1, ?)', [[uid]]);
 
-async function emptyFile(file: SqliteFile, tables: readonly string[]) {
+/** Makes room for somebody's data: tables and owner change as one. */
+async function makeRoom(file: SqliteFile, tables: readonly string[], owner: string) {
+  // On a new phone people would wait for nothing.
+  if (await isUntouched(file)) return void (await nameOwner(file, owner));
   // To overwrite page after page takes many seconds in a private window. The file is cut to what is left instead.
   await file.execute('PRAGMA secure_delete = FAST');
   try {
-    await inTransaction(file, () => emptyTables(file, tables));
+    await inTransaction(file, async () => {
+      for (const table of tables) await file.execute(`DROP TABLE IF EXISTS ${table}`);
+      await createSchema(file);
+      await nameOwner(file, owner);
+    });
     await file.execute('VACUUM');
   } finally {
     await file.execute('PRAGMA secure_delete = ON');
@@ -98,16 +103,9 @@ async function prepare(file: SqliteFile) {
   await file.execute('PRAGMA secure_delete = ON');
   if ((await versionOf(file)) === SCHEMA_VERSION) return;
   const [content] = await file.select('SELECT 1 FROM sqlite_master LIMIT 1', []);
-  if (!content) {
-    await inTransaction(file, async () => {
-      await createSchema(file);
-      await markAsNew(file, true);
-    });
-    return;
-  }
-  await noteVersion(file).catch((error: unknown) => {
-    // On a full phone the data can be read all the same.
-    console.warn('[Database] version:', error);
+  await inTransaction(file, async () => {
+    await createSchema(file);
+    if (!content) await markAsNew(file, true);
   });
 }
 
@@ -200,22 +198,32 @@ class HealthDatabase {
     return this.#file.inTurn((file) => markAsNew(file, true));
   }
 
+  /** Whose data lie here. Not known of a file that can't be opened, nor of one that an earlier version has made. */
+  async owner() {
+    try {
+      const [owner] = await this.selectQuery<{ accountUid: string }>('SELECT accountUid FROM Owner');
+      return owner?.accountUid;
+    } catch (error) {
+      if (error instanceof DatabaseClosed) return undefined;
+      throw error;
+    }
+  }
+
   /** Makes room for what the service has been told to deliver again. */
-  renew() {
+  renew(owner: string) {
     return this.#file.inTurn(async (file) => {
-      if (!(await isUntouched(file))) await emptyFile(file, DELIVERED);
+      await makeRoom(file, DELIVERED, owner);
       await markAsNew(file, false);
     });
   }
 
-  /** Empties everything, so that nobody sees the data of the account before. */
-  async reset(): Promise<Done> {
+  /** Empties everything, so that its next owner sees no data of the one before. */
+  async reset(owner: string): Promise<Done> {
     console.log('start reset database');
     try {
       await this.#file.inTurn(async (file) => {
         await markAsNew(file, true);
-        // On a new phone people would wait for nothing.
-        if (!(await isUntouched(file))) await emptyFile(file, TABLES);
+        await makeRoom(file, TABLES, owner);
       });
     } catch (error) {
       // A full phone has no room to empty the file, and one that can't be read can't be emptied. It can still go.

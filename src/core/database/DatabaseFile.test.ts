@@ -28,7 +28,7 @@ const FILES = { health: 'tolvy.db', settings: 'ExpoSQLiteStorage' };
 
 async function used() {
   const { Database, keyValueStore } = start();
-  await Database.renew();
+  await Database.renew('me');
   await Database.executeQuery(GLUCOSE);
   await keyValueStore.setItem('login', 'amy');
   return end();
@@ -82,7 +82,7 @@ test('a full phone shows what it holds, and lets it go for somebody else, who th
   const { Database, keyValueStore, openingNotice } = start(files);
   expect(await Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
   expect(await keyValueStore.getItem('login')).toBe('amy');
-  await Database.reset();
+  await Database.reset('me');
   expect(openingNotice(await Database.db.catch((error: unknown) => error))).toContain('儲存空間已滿');
   phone.state.isFull = false;
   // Whose they are could not be noted either, so nothing is kept before the next start.
@@ -93,7 +93,7 @@ test('a full phone shows what it holds, and lets it go for somebody else, who th
 test('a phone that was full from the start keeps nobody from coming in', async () => {
   phone.state.isFull = true;
   const { Database, openingNotice } = start();
-  await Database.reset();
+  await Database.reset('me');
   expect(openingNotice(await Database.db.catch((error: unknown) => error))).toContain('儲存空間已滿');
 });
 
@@ -102,24 +102,25 @@ test('a login waits for no database that never answers', async () => {
     jest.spyOn(phone.default, call).mockReturnValue(new Promise(() => undefined)),
   );
   jest.useFakeTimers();
-  const failure = expect(start().Database.reset()).rejects.toThrow('DatabaseClosed');
+  const failure = expect(start().Database.reset('me')).rejects.toThrow('DatabaseClosed');
   await jest.advanceTimersByTimeAsync(60_000);
   await failure;
   jest.useRealTimers();
   silent.forEach((call) => call.mockRestore());
 });
 
-test('files tell the version of their schema, also those from before it was counted', async () => {
+test('files tell the version of their schema, and those of an earlier one get what they lack', async () => {
   const version = (Database: ReturnType<typeof start>['Database']) => Database.selectQuery('PRAGMA user_version');
-  const { Database } = start();
-  expect(await version(Database)).toEqual([{ user_version: 1 }]);
-  await Database.executeQuery('PRAGMA user_version = 0');
+  const { Database } = start(await used());
+  expect([await version(Database), await Database.owner()]).toEqual([[{ user_version: 2 }], 'me']);
+  await Database.executeQueries(['DROP TABLE Owner', 'PRAGMA user_version = 1']);
   const next = start(end()).Database;
-  expect(await version(next)).toEqual([{ user_version: 1 }]);
+  expect([await version(next), await next.owner()]).toEqual([[{ user_version: 2 }], undefined]);
+  expect(await next.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
   // Another schema is none of those that are counted.
-  await next.executeQueries(['PRAGMA user_version = 0', 'DROP TABLE Step']);
+  await next.executeQueries(['PRAGMA user_version = 0', 'DROP TABLE Step', 'CREATE TABLE Step (uuid)']);
   const last = start(end()).Database;
   expect(await version(last)).toEqual([{ user_version: 0 }]);
-  await last.renew();
-  expect(await version(last)).toEqual([{ user_version: 1 }]);
+  await last.renew('me');
+  expect(await version(last)).toEqual([{ user_version: 2 }]);
 });

@@ -14,7 +14,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   setTimeZone('Asia/Taipei');
   AppGlobal.setUser({ uid: 'me' });
-  await Database.reset();
+  await Database.reset('me');
 });
 
 const unix = (text: string) => Date.parse(text) / 1000;

@@ -354,10 +354,6 @@ export const fetchLatestGlucose = () =>
 export const fetchAllGlucose = () =>
   Database.selectQuery<GlucoseRecord>(`${GLUCOSE_RECORDS} ORDER BY startDate DESC`, [accountUid()]);
 
-/** Whether any value of an account lies on this phone. */
-export const hasGlucoseOf = async (uid: string) =>
-  (await Database.selectQuery('SELECT 1 FROM BloodGlucose WHERE accountUid = ? LIMIT 1', [uid])).length > 0;
-
 /** One value, or none once it has been deleted. */
 export const fetchGlucoseById = (id: string) =>
   Database.selectQuery<GlucoseRecord>(`${GLUCOSE_RECORDS} AND uuid = ?`, [accountUid(), id]);

@@ -163,11 +163,14 @@ export const BLOOD_GLUCOSE = `CREATE TABLE IF NOT EXISTS BloodGlucose (
   ${SOURCE_COLUMNS}
 )`;
 
+/** Whose data the tables hold, in one row. */
+const OWNER = 'CREATE TABLE IF NOT EXISTS Owner (accountUid varchar(36) NOT NULL)';
+
 /** Everything in the file, which the sync worker reads and writes too. Tables come before what refers to them. */
-export const SCHEMA = [DELETE_LOG, ...HEART_RATE, ...BLOOD_PRESSURE, ...SLEEP, ...STEP, BLOOD_GLUCOSE];
+export const SCHEMA = [OWNER, DELETE_LOG, ...HEART_RATE, ...BLOOD_PRESSURE, ...SLEEP, ...STEP, BLOOD_GLUCOSE];
 
 /** Goes up with each change of the schema. Files that were made before it was counted say 0. */
-export const SCHEMA_VERSION = 1;
+export const SCHEMA_VERSION = 2;
 
 export const TABLES = [
   'DeleteLog',

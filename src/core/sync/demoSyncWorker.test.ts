@@ -17,7 +17,7 @@ const answer = async (_address: string, span: object = {}) => {
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  await Database.reset();
+  await Database.reset('me');
   get.mockReset().mockImplementation(answer);
 });
 

@@ -56,7 +56,7 @@ async function renewData() {
     if (!(await Database.isNew()) || !AppGlobal.isLoggedIn) return;
     syncWorker.deliver({ task: 'reset' });
     await put(path`protobuf/sync/reset`);
-    await Database.renew();
+    await Database.renew(String(AppGlobal.uid));
   } catch (error) {
     // The next sync tries again.
     console.warn('[renewData] error:', error);

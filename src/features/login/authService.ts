@@ -3,8 +3,6 @@ import * as v from 'valibot';
 import { appConfig } from '../../core/appConfig';
 import { AppGlobal, type HealthRecordSeqSetting } from '../../core/AppGlobal';
 import { Database } from '../../core/database/Database';
-import { DatabaseClosed } from '../../core/database/DatabaseFile';
-import { hasGlucoseOf } from '../../core/database/healthDataQueries';
 import { Device } from '../../core/deviceConstants';
 import { appService, refusePage } from '../../core/http/appService';
 import { parse } from '../../core/parse';
@@ -15,7 +13,7 @@ import { anything, flag, givenNumber, listOf, text } from '../../core/http/field
 import { get, path, post } from '../../core/http/service';
 import { deleteDicomFolder } from '../dicom/dicomCache';
 import { openHealthData } from './openHealthData';
-import { blankStoredOwner, forgetSettings } from './storedRecords';
+import { forgetSettings } from './storedRecords';
 
 const query = (values: Record<string, string>) => new URLSearchParams(values).toString();
 
@@ -115,23 +113,12 @@ export type CurrentUser = v.InferOutput<typeof currentUser>;
 
 export const getCurrentUser = () => get(path`currentUser`, currentUser);
 
-/** A file that can't be opened tells nothing. One that is open may answer the next time, and must not be emptied before. */
-const unlessOpen = (error: unknown) => {
-  if (error instanceof DatabaseClosed) return false;
-  throw error;
-};
-
-/**
- * Leaves nothing of somebody else on the phone of whoever has logged in. Where the stored owner is lost, the glucose
- * values tell whose all of it is: they name their account.
- */
-export async function takeOverPhone(owner: string, uid: string) {
-  if (owner ? owner === uid : await hasGlucoseOf(uid).catch(unlessOpen)) return;
+/** Leaves nothing of somebody else on the phone of whoever has logged in. `former` did so last. */
+export async function takeOverPhone(former: string, uid: string) {
+  if (((await Database.owner()) ?? former) === uid) return;
   void postMessage({ task: 'reset' });
-  // Should the app end halfway, the next login finds no owner and begins again.
-  await blankStoredOwner();
   await deleteDicomFolder(true);
-  await Database.reset();
+  await Database.reset(uid);
   // Last, since a full phone has no room for it before.
   await forgetSettings();
   // Where there is no room for them, people go on without health data.

@@ -101,6 +101,7 @@ beforeEach(async () => {
   AppGlobal.resetUser();
   AppGlobal.setToken('');
   await setParamsFromStorage(LOGIN_ACCOUNTS, accounts());
+  await Database.reset('amy');
   for (const [path, reply] of Object.entries({
     'api/authenticate/type': { validTfa: true },
     currentUser: { accountUID: 'amy' },
@@ -398,7 +399,6 @@ test.each([
     () => Promise.all([LOGIN_ACCOUNTS, ACCOUNTS_INFO].map((entry) => setParamsFromStorage(entry, null))),
   ],
 ])('glucose values that may lie here alone outlive %s', async (_case, happen) => {
-  await Database.reset();
   await Database.executeQuery(`INSERT INTO BloodGlucose (uuid, startDate, endDate, value, unit, dataType, accountUid)
     VALUES ('typed', 1, 1, 90, 'mg/dl', 'Glucose_Bed', 'amy')`);
   await happen();
@@ -472,6 +472,24 @@ test('glucose limits that were chosen elsewhere win over those that the phone ha
     expect(AppGlobal.heighGlucose).toBe(high);
   }
   expect(JSON.stringify(service.calls)).not.toContain('HighGlucose');
+});
+
+test("the health data of a person whose login the phone could not remember are nobody else's", async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const writing = jest.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('The quota has been exceeded'));
+  await logIn('ben');
+  await loggedIn();
+  await Database.executeQuery('INSERT INTO StepCountStatistic VALUES (0, 9000, 300, 0, 1)');
+  writing.mockRestore();
+  const steps = () => Database.selectQuery('SELECT count FROM StepCountStatistic');
+  await logIn('ben');
+  await loggedIn();
+  expect(await steps()).toEqual([{ count: 9000 }]);
+  await setParamsFromStorage(LOGIN_ACCOUNTS, accounts());
+  service.answer('currentUser', { accountUID: 'amy' });
+  await start();
+  await loggedIn();
+  expect(await steps()).toEqual([]);
 });
 
 test('accounts that could not be read at the start outlive the next login', async () => {

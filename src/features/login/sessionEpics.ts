@@ -6,7 +6,7 @@ import type { Action, Sent } from '../../core/store/Action';
 import { requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { takeStoredAppInfo } from '../../core/VersionCheck';
 import type * as actions from './authActions';
-import { getUserAccountInfo, sendMail, updateHealthLifeSeqSetting } from './authService';
+import { getUserAccountInfo, sendMail, takeOverPhone, updateHealthLifeSeqSetting } from './authService';
 import type { StorageData } from './loginRecords';
 import { updatePersonalData } from '../profile/personalDataService';
 import { orderOf, saveSeqSetting } from './settingsRecords';
@@ -24,6 +24,8 @@ export const offlineAutoLoginEpic = stepEpic(
   'OFFLINE_AUTO_LOGIN',
   async ({ loginUserInfo, storageData }: Action & { loginUserInfo: LoginUserInfo; storageData: StorageData }) => {
     const { accountUID } = loginUserInfo;
+    // Somebody else's first login may have ended before the phone remembered it.
+    await takeOverPhone(accountUID, accountUID);
     const [order, standard, glucose] = await Promise.all([
       getLocalHealthRecordSeq(accountUID),
       getLocalUserStandard(accountUID),

@@ -142,9 +142,6 @@ export async function blankStoredToken() {
   if (areBlank.includes(false)) throw new Error('A stored token was not blanked');
 }
 
-/** From now on the device's health data belongs to nobody. */
-export const blankStoredOwner = () => changeAccounts(() => ({ accountUID: '' }));
-
 /**
  * Remembers a new password wherever the account's old one is remembered. Its company doesn't count: the service may call it
  * otherwise than people type it.

@@ -24,7 +24,7 @@ const store = (...nights: Night[]) =>
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
   setTimeZone('Asia/Taipei');
-  await Database.reset();
+  await Database.reset('me');
 });
 
 test('nights of a range, oldest first, under their midnight in Taipei', async () => {

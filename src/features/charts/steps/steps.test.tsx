@@ -24,7 +24,7 @@ const settle = () =>
 
 beforeEach(async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  await Database.reset();
+  await Database.reset('me');
   await Database.modifyQuery(
     `INSERT INTO StepCountStatistic (recordDateTime, count, calorie, source) VALUES (?, ?, ?, '2')`,
     [
