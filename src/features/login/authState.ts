@@ -40,7 +40,7 @@ export interface AuthState {
 
   // What the phone keeps
   userAccountInfos: SavedAccount[];
-  /** Whose health data this device holds. */
+  /** Who logged in last. */
   accountUID: string;
   token: string;
   storageData: StorageData | null;

@@ -43,7 +43,7 @@ test('the form opens with the newest password, also if the account was typed in 
   expect(record).toMatchObject({ accountId: 'amy', password: 'new' });
 });
 
-test('the health data belong to nobody until the person has been asked', () => {
+test('nobody counts as the last one in until the person has been asked', () => {
   const record = composeStorageData(login(account('ben'), amy, { isSubmitLogin: false }), user, phone);
   expect(record.accountUID).toBe('');
 });

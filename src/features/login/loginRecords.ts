@@ -13,7 +13,7 @@ export interface StorageData extends SavedAccount {
   uniqueId: string;
   userAccountInfos: SavedAccount[];
   userURL: string;
-  /** Whose health data this device holds. */
+  /** Who logged in last. */
   accountUID: string;
   /** Who was asked whether health data may be synced, and hasn't answered yet. */
   unansweredUID: string;
@@ -87,7 +87,7 @@ export const composeStorageData = (
   ...nextCurrent(login),
   userAccountInfos: nextList(login),
   userURL,
-  // Another account's login has emptied the device; until the answer comes its data are nobody's.
+  // Until the answer comes nobody gets in without the service.
   ...(mustAskForSync(login, user)
     ? { accountUID: '', unansweredUID: user.accountUID }
     : { accountUID: user.accountUID, unansweredUID: login.unansweredUID ?? '' }),

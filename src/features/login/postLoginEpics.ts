@@ -48,7 +48,6 @@ function keepLanguages(offered: Awaited<ReturnType<typeof getLanguages>>) {
 export const checkPrivacyIsApproveEpic = stepEpic(
   'CHECK_PRIVACY_IS_APPROVE_REQUEST',
   async ({ loginInfo: form }: Action & { loginInfo: LoginInfo }) => {
-    const loginInfo = await withStored(form);
     const [user, privacy, core, offered] = await Promise.all([
       getCurrentUser(),
       checkPrivacyIsApprove(),
@@ -56,6 +55,7 @@ export const checkPrivacyIsApproveEpic = stepEpic(
       getLanguages(),
       checkOrUpdateUserDeviceInfo(AppGlobal.getDeviceInfo()),
     ]);
+    const loginInfo = await withStored(form);
     // Only now: a login that breaks off must have deleted nothing, and what it still waits for goes on.
     await takeOverPhone(loginInfo.accountUID, user.accountUID);
     const { policyUrl, status: privacyStatus } = privacy;
