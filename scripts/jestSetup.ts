@@ -25,7 +25,7 @@ jest.mock('../src/core/ports/device', () => ({
     Promise.resolve({ osVersion: '15', platformId: 'this-phone', manufacturer: 'OZVIN', model: 'Test' }),
 }));
 jest.mock('../src/core/ports/push', () => ({
-  PushNotification: { setBadgesCount: jest.fn(), decreaseBadgesCount: jest.fn(), keepTap: jest.fn() },
+  PushNotification: { setBadgesCount: jest.fn(), decreaseBadgesCount: jest.fn() },
 }));
 jest.mock('../src/core/ports/dicomFolder', () => {
   const files = new Map<string, Uint8Array>();

@@ -61,7 +61,7 @@ export function usePushMessages() {
       handleNotification(message);
     };
     const stop = PushNotification.doNotification(receive);
-    void PushNotification.popInitialNotification(receive);
+    PushNotification.popInitialNotification(receive);
     return () => {
       stop();
       clearTimeout(timer.current);

@@ -13,7 +13,6 @@ jest.mock('expo-notifications', () => ({
   requestPermissionsAsync: () => Promise.resolve({ granted: false }),
 }));
 const { PushNotification } = jest.requireActual<typeof import('./push')>('./push');
-let next: typeof PushNotification;
 
 test.each([
   ['an Android phone', { content: { body: 'Hi', data: { pushId: '7' } }, trigger: { type: 'push' } }],
@@ -30,63 +29,31 @@ test('a phone whose owner wants no messages can be registered all the same', asy
   await expect(PushNotification.requestPermissions()).resolves.toBeUndefined();
 });
 
-const onNotice = jest.fn<void, [PushNotice]>();
-const told = () => {
-  const ids = onNotice.mock.calls.map(([{ data }]) => data?.pushId);
-  onNotice.mockClear();
-  return ids;
-};
-/** The phone hands over a tap in two ways. */
-async function start(tapped?: string) {
-  jest.isolateModules(() => {
-    jest.doMock('expo-notifications', () => Notifications);
-    jest.doMock('./keyValueStore', () => ({ keyValueStore }));
-    next = jest.requireActual<typeof import('./push')>('./push').PushNotification;
-  });
-  jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(tapped ? responseTo(tapped) : null);
-  next.doNotification(onNotice);
-  void next.popInitialNotification(onNotice);
-  if (tapped) await tap(tapped);
-  await new Promise(setImmediate);
-}
-const responseTo = (pushId: string) =>
-  ({ notification: { date: 1, request: { identifier: pushId, content: { data: { pushId } } } } }) as never;
-function tap(pushId: string) {
-  jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall?.[0](responseTo(pushId));
-  return new Promise(setImmediate);
-}
-
-test('a tap counts once, though the phone hands it over in two ways and again at later starts', async () => {
+test('a tap counts once, though the phone hands it over in two ways and old ones again at later starts', async () => {
+  const opened: unknown[] = [];
+  const onNotice = ({ data }: PushNotice) => void opened.push(data?.pushId);
+  const responseTo = (pushId: string) =>
+    ({ notification: { date: 1, request: { identifier: pushId, content: { data: { pushId } } } } }) as never;
+  const tap = (pushId: string) => {
+    jest.mocked(Notifications.addNotificationResponseReceivedListener).mock.lastCall?.[0](responseTo(pushId));
+    return new Promise(setImmediate);
+  };
+  const start = (pushId: string) => {
+    jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(responseTo(pushId));
+    jest.isolateModules(() => {
+      jest.doMock('expo-notifications', () => Notifications);
+      jest.doMock('./keyValueStore', () => ({ keyValueStore }));
+      const next = jest.requireActual<typeof import('./push')>('./push').PushNotification;
+      next.doNotification(onNotice);
+      next.popInitialNotification(onNotice);
+    });
+    return tap(pushId);
+  };
   await start('first');
   await tap('second');
-  expect(told()).toEqual(['first', 'second']);
   await start('first');
   await start('second');
-  expect(told()).toEqual([]);
-});
-
-test('a tap by which people come back outlives a new start of the app that follows at once, and no later one', async () => {
-  await start();
-  await tap('third');
-  await next.keepTap();
-  told();
-  await start();
-  expect(told()).toEqual(['third']);
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  await next.keepTap();
-  await start();
-  clock.mockRestore();
-  expect(told()).toEqual([]);
-});
-
-test('a tap that opens a window in which the app only starts anew counts in the next one, once', async () => {
-  for (const expected of [['fourth'], []]) {
-    await start();
-    jest.mocked(Notifications.getLastNotificationResponse).mockReturnValue(responseTo('fourth'));
-    await next.keepTap();
-    await start();
-    expect(told()).toEqual(expected);
-  }
+  expect(opened).toEqual(['first', 'second']);
 });
 
 test('a token that the phone tells twice is passed on once', async () => {

@@ -14,32 +14,20 @@ const noticeOf = ({ request }: Notifications.Notification, userInteraction: bool
 });
 
 // Android hands over old taps again with each new window of the app, also after a start. A line for each tap.
-const TAPS = '@lastTap';
+const TAPS = '@taps';
 const MOST_TAPS = 50;
 let taps: Promise<string> | undefined;
-
-// A tap by which people come back is lost where the app starts anew at once, as in another time zone.
-const KEPT_TAP = '@keptTap';
-const AT_ONCE = 5000;
-let lastTap: { notice: PushNotice; time: number } | undefined;
-
-const store = (key: string, value: string) =>
-  keyValueStore.setItem(key, value).catch((error: unknown) => console.warn('Notification[tap] error:', error));
 
 /** Calls back with a message that was tapped, once. */
 async function tellOnce({ notification }: Notifications.NotificationResponse, onNotice: (notice: PushNotice) => void) {
   const tap = `${notification.request.identifier} ${notification.date}`;
-  const notice = noticeOf(notification, true);
-  const before = lastTap;
-  lastTap = { notice, time: Date.now() };
   const former = taps ?? keyValueStore.getItem(TAPS).catch(() => null);
   taps = former.then((lines) => [...(lines?.split('\n') ?? []), tap].slice(-MOST_TAPS).join('\n'));
-  if ((await former)?.split('\n').includes(tap)) {
-    lastTap = before;
-    return;
-  }
-  onNotice(notice);
-  await store(TAPS, await taps);
+  if ((await former)?.split('\n').includes(tap)) return;
+  onNotice(noticeOf(notification, true));
+  await keyValueStore
+    .setItem(TAPS, await taps)
+    .catch((error: unknown) => console.warn('Notification[tap] error:', error));
 }
 
 export const PushNotification = {
@@ -67,20 +55,9 @@ export const PushNotification = {
     return () => subscription.remove();
   },
   /** Calls back with the message by which the app was opened, if any. */
-  popInitialNotification: async (onNotice: (notice: PushNotice) => void) => {
+  popInitialNotification: (onNotice: (notice: PushNotice) => void) => {
     const response = Notifications.getLastNotificationResponse();
     if (response) void tellOnce(response, onNotice);
-    const kept = await keyValueStore.getItem(KEPT_TAP).catch(() => null);
-    if (!kept) return;
-    onNotice(JSON.parse(kept) as PushNotice);
-    await store(KEPT_TAP, '');
-  },
-  /** Has the next run of the app open the message by which people have just come back. */
-  keepTap: async () => {
-    // Where the window was made anew, nobody has heard of the tap yet.
-    const response = Notifications.getLastNotificationResponse();
-    if (response) await tellOnce(response, () => undefined);
-    if (lastTap && Date.now() - lastTap.time < AT_ONCE) await store(KEPT_TAP, JSON.stringify(lastTap.notice));
   },
   doNotification: (onNotice: (notice: PushNotice) => void) => {
     const subscriptions = [

@@ -2,7 +2,6 @@ import { reloadAppAsync } from 'expo';
 import { AppState } from 'react-native';
 import { Database } from '../database/Database';
 import { keyValueStore } from './keyValueStore';
-import { PushNotification } from './push';
 
 /** A window that Android has just made anew can't be started before it is in front. */
 const untilInFront = () =>
@@ -18,7 +17,6 @@ const untilInFront = () =>
 /** Starts the app anew. Android would keep a file locked that this run leaves open in the midst of its work. */
 export async function restartApp() {
   await untilInFront();
-  await PushNotification.keepTap();
   await Promise.allSettled([Database.close(), keyValueStore.close()]);
   await reloadAppAsync();
 }
