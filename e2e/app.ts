@@ -141,6 +141,18 @@ export async function readMessage(page: Page, section: string) {
   await openSection(page, section);
 }
 
+/** A finger: the browser makes all events of it, and takes the touch away where the page scrolls. */
+export async function fingerOn(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints });
+  return {
+    down: (x: number, y: number) => send('touchStart', { x, y }),
+    move: (x: number, y: number) => send('touchMove', { x, y }),
+    up: () => send('touchEnd'),
+  };
+}
+
 export async function logOut(page: Page) {
   await openSettings(page);
   await button(page, '登出').click();

@@ -1,19 +1,6 @@
-import type { Page } from '@playwright/test';
-import { button, enter, expect, heading, test } from './app';
+import { button, enter, expect, fingerOn, heading, test } from './app';
 
 test.use({ hasTouch: true, viewport: { width: 390, height: 600 } });
-
-/** A finger: the browser makes all events of it, and takes the touch away where the page scrolls. */
-async function fingerOn(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints });
-  return {
-    down: (x: number, y: number) => send('touchStart', { x, y }),
-    move: (x: number, y: number) => send('touchMove', { x, y }),
-    up: () => send('touchEnd'),
-  };
-}
 
 test('a long press reads off a bar, a drag leads on, and the page still scrolls', async ({ page }) => {
   await enter(page);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addFault, button, enter, expect, openSection, test } from './app';
+import { addFault, button, enter, expect, fingerOn, openSection, test } from './app';
 
 /** The grey of the image in the middle of the screen, from 0 to 255. */
 async function greyAt(page: Page, x: number, y: number) {
@@ -62,6 +62,17 @@ test('images can be leafed through, brightened and measured, and what was seen s
   const { y = 0, height = 0 } = (await image(24).boundingBox()) ?? {};
   await expect.poll(() => greyAt(page, 195, y + height / 2 - 10)).toBe(255);
   expect(await greyAt(page, 195, y + height / 2 + 10)).toBe(0);
+  await page.getByRole('slider').press('Home');
+  await expect(image(1)).toBeVisible();
+
+  // The slider keeps a finger that strays up.
+  const { x: left, y: top } = (await page.getByRole('slider').boundingBox())!;
+  const finger = await fingerOn(page);
+  await finger.down(left + 20, top + 20);
+  for (let step = 1; step <= 10; step++) await finger.move(left + 20, top + 20 - step * 5);
+  await finger.move(left + 200, top - 30);
+  await finger.up();
+  await expect(image(15)).toBeVisible();
   await page.getByRole('slider').press('Home');
   await expect(image(1)).toBeVisible();
 
