@@ -1,32 +1,62 @@
 import 'react-native-gesture-handler/jestSetup';
-import { act, render, screen } from '@testing-library/react-native';
-import { StatusBar, StyleSheet, type ViewProps } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { GLView, type GLViewProps } from 'expo-gl';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { GestureDetector, type PanGesture } from 'react-native-gesture-handler';
+import { decodeBytes } from '../../core/storage/base64';
 import { I18n } from '../../i18n/I18n';
 import { renderScreen } from '../../test/app';
 import { playService } from '../../test/service';
 import { ImageSlider } from './components/ImageSlider';
 import { DicomView } from './screens/DicomView';
-import type { GlSurfaceProps } from './surface/GlSurfaceProps';
 
-jest.mock('./surface/GlSurface', () => ({ GlSurface: 'GlSurface' }));
-/** Answers every call, and none of them once the phone has taken it away. */
-const context = (isLost: boolean) =>
-  new Proxy({} as Parameters<GlSurfaceProps['onContext']>[0], { get: () => () => (isLost ? undefined : {}) });
+const mockViewport = jest.fn<void, [x: number, y: number, width: number, height: number]>();
+/** Phones measure the view as it comes. Once they have taken the context away, it answers nothing. */
+const mockContext = (width: number, isLost = false) => {
+  const own = { drawingBufferWidth: width, viewport: mockViewport };
+  const answer = () => (isLost ? undefined : {});
+  return new Proxy(own, { get: (_, name): unknown => Reflect.get(own, name) ?? answer }) as never;
+};
+jest.mock('expo-gl', () => {
+  const { useEffect, useEffectEvent } = jest.requireActual<typeof import('react')>('react');
+  const View = ({ style, onContextCreate }: GLViewProps) => {
+    const begin = useEffectEvent(() => onContextCreate?.(mockContext((style as { width: number }).width)));
+    useEffect(() => begin(), []);
+    return null;
+  };
+  return { GLView: View };
+});
 
-test('the image keeps its native view while it fades, and a lost graphics context ends neither app nor viewer', () => {
-  playService({});
+const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNgAAAAAgABSK+kcQAAAABJRU5ErkJggg==';
+const TWO_PIXELS = PIXEL.replace('AAEA', 'AAIA');
+
+test('images of each size fill their view, and a phone that takes the graphics context away ends nothing', async () => {
+  const image = (content: string) => () => new Response(decodeBytes(content));
+  playService({
+    'api/dicom/getDicomPath/1.2': { a: { seriesNumber: 1, totalImages: 1 }, b: { seriesNumber: 2, totalImages: 1 } },
+    'api/dicom/getImages': ['x'],
+    'api/dicom/getImage/app//1.2/a/img/x': image(PIXEL),
+    'api/dicom/getImage/app//1.2/b/img/x': image(TWO_PIXELS),
+  });
   renderScreen(DicomView, { params: { model: { studyUID: '1.2', studyDesc: '' } } });
-  expect(screen.UNSAFE_getByType(StatusBar).props).toHaveProperty('barStyle', 'light-content');
-  const surface = screen.root.findAll(({ type }) => (type as unknown) === 'GlSurface')[0];
-  const faded: ViewProps[] = [];
-  for (let view = surface?.parent; view; view = view.parent) {
-    if (StyleSheet.flatten((view.props as ViewProps).style)?.opacity !== undefined) faded.push(view.props);
-  }
-  expect(faded).toContainEqual(expect.objectContaining({ collapsable: false }));
-  const begin = (isLost: boolean) => act(() => (surface?.props as GlSurfaceProps).onContext(context(isLost)));
+  const surface = () => screen.UNSAFE_getByType(GLView);
+  const width = () => StyleSheet.flatten((surface().props as GLViewProps).style)?.width;
+  await waitFor(surface);
+  const first = width();
+  expect(mockViewport.mock.lastCall?.[2]).toBe(first);
+  fireEvent.press(screen.getByRole('button', { name: '2 (1)' }));
+  await waitFor(() => expect(width()).not.toBe(first));
+  expect(mockViewport.mock.lastCall?.[2]).toBe(width());
+
+  const begin = (isLost: boolean) =>
+    act(() => (surface().props as GLViewProps).onContextCreate?.(mockContext(1, isLost)));
   begin(true);
   screen.getByText(I18n.t('dicom.fileNotFound'));
+  // Android would take it away again with a native view around it that came and went as the image fades.
+  const around: ViewProps[] = [];
+  for (let view = surface().parent; view; view = view.parent) around.push(view.props);
+  const faded = around.filter(({ style }) => StyleSheet.flatten(style)?.opacity === 0);
+  expect(faded.map(({ collapsable }) => collapsable)).toContain(false);
   begin(false);
   expect(screen.queryByText(I18n.t('dicom.fileNotFound'))).toBeNull();
 });

@@ -86,13 +86,15 @@ export function ImageEffect({ source, width, height, zoom = 1, onContext, ref }:
   return (
     <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>
       <View style={{ transform: [{ scale: 1 / detail }] }}>
-        <GlSurface
-          width={width * detail}
-          height={height * detail}
-          onContext={begin}
-          onFailure={() => onContext(false)}
-          onResize={paint}
-        />
+        {source && (
+          <GlSurface
+            width={width * detail}
+            height={height * detail}
+            onContext={begin}
+            onFailure={() => onContext(false)}
+            onResize={paint}
+          />
+        )}
       </View>
     </View>
   );
