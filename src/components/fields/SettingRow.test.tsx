@@ -4,12 +4,13 @@ import { DigitInput } from './SettingRow';
 
 function Field() {
   const [value, setValue] = useState('');
-  return <DigitInput accessibilityLabel="figure" value={value} onChangeText={setValue} />;
+  return <DigitInput accessibilityLabel="figure" maxLength={6} value={value} onChangeText={setValue} />;
 }
 
 test.each([
   ['10,000', '10000'],
-  ['1，234，567', '1234567'],
+  ['123，456', '123456'],
+  ['1000000', '100000'],
   ['62.4', '62'],
   ['62,4', '62'],
   ['10,000.5', '10000'],
@@ -18,10 +19,12 @@ test.each([
   render(<Field />);
   const field = () => screen.getByLabelText('figure');
   const shown = () => field().props.value as string;
-  for (const sign of text) fireEvent.changeText(field(), shown() + sign);
+  // The field itself lets no more signs pass than this.
+  const enter = (signs: string) => fireEvent.changeText(field(), signs.slice(0, field().props.maxLength as number));
+  for (const sign of text) enter(shown() + sign);
   fireEvent(field(), 'blur');
   expect(shown()).toBe(whole);
-  fireEvent.changeText(field(), text);
+  enter(text);
   fireEvent(field(), 'blur');
   expect(shown()).toBe(whole);
 });

@@ -99,13 +99,15 @@ export function RowInput({
 interface DigitProps extends Omit<ComponentProps<typeof TextInput>, 'onBlur'> {
   value: string;
   onChangeText: (value: string) => void;
+  /** How many figures can be typed. A longer value from elsewhere shows whole. */
+  maxLength?: number;
 }
 
 /** A comma before three digits parts thousands. What follows another one, or a point, falls away. */
 const wholeOf = (figures: string) => figures.replace(/[,，](?=\d{3}(?!\d))/g, '').replace(/\D.*/, '');
 
 /** Takes whole numbers, and leaves out whatever else is typed. */
-export function DigitInput({ value, onChangeText, ...input }: DigitProps) {
+export function DigitInput({ value, onChangeText, maxLength = Infinity, ...input }: DigitProps) {
   // Commas and points stay while people type, or the digits after them would join those before.
   const [typed, setTyped] = useState('');
   return (
@@ -114,8 +116,12 @@ export function DigitInput({ value, onChangeText, ...input }: DigitProps) {
       {...input}
       value={typed && wholeOf(typed) === value ? typed : value}
       onChangeText={(text) => {
-        // Chinese keyboards have marks of their own.
-        const figures = text.replace(/[^\d.,．，。]/g, '').replace(/([.．。]).*/, '$1');
+        let room = maxLength;
+        const figures = text
+          // Chinese keyboards have marks of their own.
+          .replace(/[^\d.,．，。]/g, '')
+          .replace(/([.．。]).*/, '$1')
+          .replace(/\d/g, (figure) => (room-- > 0 ? figure : ''));
         setTyped(figures);
         onChangeText(wholeOf(figures));
       }}

@@ -5,7 +5,7 @@ import { color, text } from '../../../components/theme';
 import { I18n } from '../../../i18n/I18n';
 import type { TextKey } from '../../../i18n/zh-TW';
 import type { Norms } from '../norms';
-import { lengthOf, UNIT_WIDTH } from './rowSizes';
+import { UNIT_WIDTH } from './rowSizes';
 
 interface Range {
   label: TextKey;
@@ -45,7 +45,7 @@ export const NormRows = ({ ranges, norms, maxLength, onChange }: Props) =>
     const bound = (name: keyof Norms, sign: string, style: object) => (
       <DigitInput
         accessibilityLabel={`${I18n.t(label)} ${sign}`}
-        maxLength={lengthOf(norms[name], maxLength)}
+        maxLength={maxLength}
         placeholder=""
         value={norms[name]}
         onChangeText={(value) => onChange(name, value)}

@@ -7,7 +7,7 @@ import { FEET, INCHES } from '../../../core/heightUnits';
 import { I18n } from '../../../i18n/I18n';
 import { BLANK } from '../../../i18n/localeUtils';
 import { spoken } from '../../../i18n/spokenNames';
-import { lengthOf, UNIT_WIDTH } from './rowSizes';
+import { UNIT_WIDTH } from './rowSizes';
 
 /** A height in centimetres, as the unit standard shows it. */
 export const shownHeight = (height: string | number) => (Number(height) ? parseHeight(Number(height)).sHeight : '');
@@ -26,12 +26,7 @@ export function HeightRow({ height, maxLength, onChange }: HeightProps) {
   if (!AppGlobal.isUSCU) {
     return (
       <SettingRow name={name} unit={I18n.t('initSetup.cm')} unitWidth={UNIT_WIDTH}>
-        <DigitInput
-          accessibilityLabel={name}
-          maxLength={lengthOf(height, maxLength)}
-          value={String(height)}
-          onChangeText={onChange}
-        />
+        <DigitInput accessibilityLabel={name} maxLength={maxLength} value={String(height)} onChangeText={onChange} />
       </SettingRow>
     );
   }
@@ -71,7 +66,7 @@ export const WeightRow = ({ weight, maxLength, onChange }: WeightProps) => (
   >
     <DigitInput
       accessibilityLabel={I18n.t('initSetup.weight')}
-      maxLength={lengthOf(weight, maxLength)}
+      maxLength={maxLength}
       value={weight}
       onChangeText={onChange}
     />

@@ -3,7 +3,7 @@ import { DigitInput, RowChoice, SettingRow } from '../../../components/fields/Se
 import { WheelSheet } from '../../../components/pickers/WheelSheet';
 import { I18n } from '../../../i18n/I18n';
 import { spoken } from '../../../i18n/spokenNames';
-import { lengthOf, UNIT_WIDTH } from './rowSizes';
+import { UNIT_WIDTH } from './rowSizes';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 const HOURS = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
@@ -22,7 +22,7 @@ export const StepsRow = ({ dailySteps, maxLength, onChange }: StepsProps) => (
   <SettingRow name={I18n.t('initSetup.dailySteps')} unit={I18n.t('initSetup.step')} unitWidth={UNIT_WIDTH}>
     <DigitInput
       accessibilityLabel={I18n.t('initSetup.dailySteps')}
-      maxLength={lengthOf(dailySteps, maxLength)}
+      maxLength={maxLength}
       value={dailySteps}
       onChangeText={onChange}
     />
