@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useIsSeen } from '../../core/useIsSeen';
 import { showAlert } from '../dialogs/showAlert';
 import { SuccessToast } from './SuccessToast';
 
@@ -8,20 +8,13 @@ import { SuccessToast } from './SuccessToast';
  * screen begun anew. What is drawn while it shows comes along as `toast`.
  */
 export function useSuccess(text: string, time = 2000) {
-  const { isFocused } = useNavigation();
+  const isSeen = useIsSeen();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     if (!isShown) return undefined;
     const timer = setTimeout(() => setShown(false), time);
     return () => clearTimeout(timer);
   }, [isShown, time]);
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
-  const show = () => (isThere.current && isFocused() ? setShown(true) : showAlert({ content: text }));
+  const show = () => (isSeen() ? setShown(true) : showAlert({ content: text }));
   return { isShown, show, toast: <SuccessToast isShown={isShown} text={text} /> };
 }

@@ -1,5 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import type { ComponentProps, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { configureStore } from '../../app/store/configureStore';
 import { getPushMsgNotifyItems, updatePushMsgNotifyItem } from '../../features/messageNotify/messageNotifyActions';
@@ -11,16 +12,23 @@ const GET = 'api/pushMsgNotify/get';
 const UPDATE = 'api/pushMsgNotify/update';
 const settled = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve, 50))));
 
+type Screen = ComponentProps<typeof NavigationContext.Provider>['value'];
+
 function play<Operation>(useOperation: () => Operation) {
+  const isFocused = jest.fn(() => true);
   const service = playService({ [GET]: [], [UPDATE]: [{ defType: 'TeethClean', version: 8 }] });
   const store = configureStore();
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-  return { service, store, ...renderHook(useOperation, { wrapper }) };
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext.Provider value={{ isFocused } as Partial<Screen> as Screen}>
+      <Provider store={store}>{children}</Provider>
+    </NavigationContext.Provider>
+  );
+  return { service, store, isFocused, ...renderHook(useOperation, { wrapper }) };
 }
 
-test('a change is sent once while it is under way, and its end is heard although people have left', async () => {
+test('a change is sent once while it is under way, and its end is heard wherever people are by then', async () => {
   const heard: unknown[] = [];
-  const { service, result, unmount } = play(() =>
+  const { service, result, isFocused, unmount } = play(() =>
     useRequest<typeof updatePushMsgNotifyEpic>(({ type }, hasLeft) => heard.push([type, hasLeft])),
   );
   const release = service.hold(UPDATE);
@@ -28,10 +36,18 @@ test('a change is sent once while it is under way, and its end is heard although
   result.current(updatePushMsgNotifyItem([]));
   await settled();
   expect(service.count(UPDATE)).toBe(1);
-  unmount();
   release();
   await settled();
-  expect(heard).toEqual([['UPDATE_PUSH_NOTIFY_SUCCESS', true]]);
+  result.current(updatePushMsgNotifyItem([]));
+  // People have gone back, and the screen still slides away.
+  isFocused.mockReturnValue(false);
+  await settled();
+  result.current(updatePushMsgNotifyItem([]));
+  // They are back, but at the same screen begun anew.
+  unmount();
+  isFocused.mockReturnValue(true);
+  await settled();
+  expect(heard).toEqual([false, true, true].map((hasLeft) => ['UPDATE_PUSH_NOTIFY_SUCCESS', hasLeft]));
 });
 
 test('a logout ends what is under way, and whoever logs in next can send at once', async () => {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { Subject } from 'rxjs';
 import { ignoreElements, tap } from 'rxjs/operators';
 import { currentSession } from '../session';
+import { useIsSeen } from '../useIsSeen';
 import { useLatest } from '../useLatest';
 import type { Action } from './Action';
 import type { ActionType } from './actionTypes';
@@ -46,21 +47,15 @@ export function hearAnswerTo(request: Action, onAnswer: (answer: Action) => void
 
 /**
  * For what changes something. Gives the operation that sends a request, one at a time: a press while one is under way
- * sends nothing. `onAnswer` hears how each ended, also after the screen has gone, and is told that it has. The epic that
- * answers gives the types: `useRequest<typeof saveThingEpic>(…)`.
+ * sends nothing. `onAnswer` hears how each ended, also after the screen has gone, and whether people look at something else
+ * by then. The epic that answers gives the types: `useRequest<typeof saveThingEpic>(…)`.
  */
 export function useRequest<Sender extends AnyRequestEpic>(
   onAnswer: (answer: AnswerOf<Sender>, hasLeft: boolean) => void,
 ) {
   const dispatch = useAppDispatch();
   const latest = useLatest(onAnswer);
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    hasLeft.current = false;
-    return () => {
-      hasLeft.current = true;
-    };
-  }, []);
+  const isSeen = useIsSeen();
   // A logout leaves requests without an answer.
   const waitingIn = useRef<number>(null);
   return useCallback(
@@ -69,11 +64,11 @@ export function useRequest<Sender extends AnyRequestEpic>(
       waitingIn.current = currentSession();
       hearAnswerTo(request as Action, (answer) => {
         waitingIn.current = null;
-        latest.current(answer as AnswerOf<Sender>, hasLeft.current);
+        latest.current(answer as AnswerOf<Sender>, !isSeen());
       });
       dispatch(request as Action);
     },
-    [dispatch, latest],
+    [dispatch, latest, isSeen],
   );
 }
 

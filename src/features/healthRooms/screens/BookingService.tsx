@@ -61,15 +61,15 @@ export function BookingService() {
   }, [hasNone, isFocused, replaceStack]);
 
   const cancel = useRequest<typeof cancelBKServiceEpic>((answer, hasLeft) => {
+    const isRefused = isFailure(answer) && !answer.isTimeout;
+    // It may have been cancelled before, or have come too near.
+    if (isRefused) reload();
     if (hasLeft) {
       const title = I18n.t('menu.label.BookingServiceNavigator');
       const content = I18n.t(isFailure(answer) ? 'common.error_rollback' : 'common.success_delete');
       return showAlert({ title, content });
     }
-    if (!isFailure(answer) || answer.isTimeout) return;
-    showAlert({ content: I18n.t('common.error_rollback') });
-    // It may have been cancelled before, or have come too near.
-    reload();
+    if (isRefused) showAlert({ content: I18n.t('common.error_rollback') });
   });
   const askToCancel = useCallback(
     ({ id }: VisitReservation) =>
