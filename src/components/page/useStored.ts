@@ -6,7 +6,7 @@ import { useLatest } from '../../core/useLatest';
 import { tellFailure } from '../dialogs/showAlert';
 
 /**
- * The twin of `useLoaded` for data that lie in the store, since other screens change them, too. Asks as the screen opens;
+ * The twin of `useLoaded` for a slice that takes several calls, or that other screens load, too. Asks as the screen opens;
  * any answer that ends a load counts, whoever asked. Until the first one `isShown` is false: what the store still holds
  * belongs to an earlier visit. With null in place of `onFailure` a failure takes away what was on show.
  */

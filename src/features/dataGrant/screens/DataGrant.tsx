@@ -9,7 +9,7 @@ import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { NoteStrip } from '../../../components/page/NoteStrip';
 import { ScreenPage } from '../../../components/page/ScreenPage';
-import { useStored } from '../../../components/page/useStored';
+import { useLoaded } from '../../../components/page/useLoaded';
 import { Text } from '../../../components/text/Text';
 import { color, text } from '../../../components/theme';
 import { Opener } from '../../../components/touch/Opener';
@@ -18,7 +18,7 @@ import { AppGlobal } from '../../../core/AppGlobal';
 import { FOOTER_EMPTY } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAppSelector } from '../../../core/store/hooks';
 import { useQuestion, useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { BackButton } from '../../../navigation/headerButtons';
@@ -26,7 +26,11 @@ import { useAppNavigation } from '../../../navigation/useAppNavigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { ICDModal } from '../components/ICDModal';
 import { getDataGrantPersonalDefine, getICDList, updateDataGrantPersonalDefineDefValue } from '../dataGrantActions';
-import type { getICDListEpic, updateDataGrantPersonalDefineDefValueEpic } from '../dataGrantEpics';
+import type {
+  getDataGrantPersonalDefineEpic,
+  getICDListEpic,
+  updateDataGrantPersonalDefineDefValueEpic,
+} from '../dataGrantEpics';
 import { grantsOf, type GrantSwitchItem, turn } from '../grantItems';
 
 /** Whoever has no such section is not asked about it. */
@@ -34,7 +38,6 @@ const SECTIONS = new Map([
   ['MHB', 'HealthBookNavigator'],
   ['CheckReport', 'HealthReportNavigator'],
 ]);
-const ENDS = ['GET_DATA_GRANT_PERSONAL_DEFINE_SUCCESS', 'GET_DATA_GRANT_PERSONAL_DEFINE_FAILURE'] as const;
 
 /** Which of their records people let the caregivers of the service see. */
 export const DataGrant = () => (
@@ -46,13 +49,12 @@ export const DataGrant = () => (
 function Grants() {
   const { goBack } = useAppNavigation();
   const isFocused = useIsFocused();
-  const dispatch = useAppDispatch();
   const { state, isLoading, icdItems, personalDefine } = useAppSelector(({ dataGrant }) => dataGrant);
   const [changed, setChanged] = useState<readonly GrantSwitchItem[] | null>(null);
   const [isListOpen, setListOpen] = useState(false);
   const success = useSuccess(`${I18n.t('common.success_save')}!`);
-  const { isShown, hasFailed, reload } = useStored(() => dispatch(getDataGrantPersonalDefine()), ENDS);
-  const kept = isShown ? personalDefine : null;
+  const { data, hasFailed, reload } = useLoaded<typeof getDataGrantPersonalDefineEpic>(getDataGrantPersonalDefine());
+  const kept = data ? personalDefine : null;
   const items = changed ?? kept ?? [];
 
   const save = useRequest<typeof updateDataGrantPersonalDefineDefValueEpic>((answer, hasLeft) => {
