@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { renderScreen } from '../../test/app';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { ask, renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
-import { CONTACT_FIELDS } from './profileService';
+import { editProfile } from './profileActions';
+import { CONTACT_FIELDS, type ContactForm } from './profileService';
 import { ContactData } from './screens/ContactData';
 import { EditProfile } from './screens/EditProfile';
 import { PersonalProfile } from './screens/PersonalProfile';
@@ -13,9 +14,21 @@ test('a profile that cannot be had leaves the way to the password open', async (
   screen.getByRole('button', { name: '密碼更改' });
 });
 
+const SAVE = 'api/updatePersonalData';
+const person = { ...Object.fromEntries(CONTACT_FIELDS.map((field) => [field, 'a@b.example'])), photo: null };
+
+test('contact data whose save was never answered are shown and changed as the service has them', async () => {
+  const service = playService({ 'api/getUserInfo': person, 'api/user/emrRelationship': [], [SAVE]: status(503) });
+  const { store, cover, comeBack } = renderScreen(ContactData);
+  await waitFor(() => expect(screen.getByRole('button', { name: '編輯' })).toBeEnabled());
+  cover();
+  await act(() => ask(store, editProfile({} as ContactForm)));
+  service.answer('api/getUserInfo', { ...person, officeTelExt: '2108' });
+  comeBack();
+  await screen.findByText('2108');
+});
+
 test('whoever goes back while their contact data are saved can change them again once that has ended', async () => {
-  const SAVE = 'api/updatePersonalData';
-  const person = { ...Object.fromEntries(CONTACT_FIELDS.map((field) => [field, 'a@b.example'])), photo: null };
   const service = playService({ 'api/getUserInfo': person, 'api/user/emrRelationship': [], [SAVE]: {} });
   const form = renderScreen(EditProfile, { params: { userData: person, emrRelationships: [] } });
   fireEvent.changeText(screen.getByLabelText('緊急聯絡人'), 'Ann');

@@ -4,7 +4,9 @@ import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { useLoaded } from '../../../components/page/useLoaded';
+import { useOutdated } from '../../../components/page/useOutdated';
 import { useAppSelector } from '../../../core/store/hooks';
+import { useAnswers } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -18,6 +20,7 @@ import type { ContactField } from '../profileService';
 export function ContactData() {
   const { navigate } = useAppNavigation();
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getEmrRelationshipEpic>(getEmrRelationship());
+  useAnswers(['EDIT_PERSONALPROFILE_FAILURE'], useOutdated(reload));
   const person = useAppSelector(({ personProfile }) => personProfile.personalInfo);
   const emrRelationships = useAppSelector(({ personProfile }) => personProfile.emrRelationships);
   // Who changes them again begins with what was saved last.
