@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { TAB_ROLE } from '../../components/touch/tabRole';
 import { configureStore } from '../../app/store/configureStore';
 import { AppGlobal } from '../../core/AppGlobal';
-import { fetchAllGlucose, insertOrUpdateGlucoseRecord } from '../../core/database/healthDataQueries';
+import * as queries from '../../core/database/healthDataQueries';
 import { renderScreen } from '../../test/app';
 import { playService, status } from '../../test/service';
 import { handOver } from '../charts/handedSummary';
@@ -19,6 +19,7 @@ import { GlucoseSetting } from './screens/GlucoseSetting';
 jest.mock('../../core/ports/sqlite');
 jest.mock('expo-crypto', () => jest.requireActual<object>('node:crypto'));
 
+const { fetchAllGlucose, insertOrUpdateGlucoseRecord } = queries;
 const SETTING = 'api/Glucose/updateSetting';
 const RECORD = { itemId: 'Glucose_Other', valueMemo: null, sourceId: 'TOLVY-app', sourceName: 'TOLVY' };
 
@@ -28,7 +29,9 @@ test('an editor begins with its value as it is now, whatever was changed or open
   await insertOrUpdateGlucoseRecord({ ...RECORD, checkTime: 2_000_000, valueNum: 102 });
   const [other, pressed] = await fetchAllGlucose();
   const params = { action: 'edit', detail: pressed };
+  jest.spyOn(queries, 'fetchGlucoseById').mockRejectedValueOnce(new Error('The file is locked'));
   const { store, leave, comeBack } = renderScreen(GlucoseDetail, { params });
+  fireEvent.press(await screen.findByRole('button', { name: '再試一次' }));
   const shown = async () => (await screen.findByLabelText('血糖')).props.value as string;
   expect(await shown()).toBe('101');
   leave();

@@ -1,11 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { showAlert, tellFailure } from '../../../components/dialogs/showAlert';
 import { RowDate, RowInput, SettingRow } from '../../../components/fields/SettingRow';
 import { AfterChanges } from '../../../components/page/AfterChanges';
 import { EmptyState } from '../../../components/page/EmptyState';
+import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { SelectPicker } from '../../../components/pickers/SelectPicker';
@@ -54,9 +55,20 @@ export function GlucoseDetail() {
 
 /** The value may have been changed or deleted since people pressed it, or saw this editor last. */
 function StoredValue({ id, leave }: { id: string; leave: () => void }) {
-  const [found, setFound] = useState<readonly GlucoseRecord[]>();
+  const [found, setFound] = useState<readonly GlucoseRecord[] | 'failed'>();
   const isSlow = useIsSlow(!found);
-  useEffect(() => void fetchGlucoseById(id).then(setFound, () => setFound([])), [id]);
+  const read = useCallback(() => {
+    setFound(undefined);
+    fetchGlucoseById(id).then(setFound, () => setFound('failed'));
+  }, [id]);
+  useEffect(read, [read]);
+  if (found === 'failed') {
+    return (
+      <ScreenPage>
+        <FailedLoad onRetry={read} />
+      </ScreenPage>
+    );
+  }
   const [detail] = found ?? [];
   if (detail) return <Editor detail={detail} leave={leave} />;
   return <ScreenPage isLoading={isSlow}>{found && <EmptyState text={I18n.t('common.error.noData')} />}</ScreenPage>;
