@@ -20,12 +20,15 @@ const person = { ...Object.fromEntries(CONTACT_FIELDS.map((field) => [field, 'a@
 test('contact data whose save was never answered are shown and changed as the service has them', async () => {
   const service = playService({ 'api/getUserInfo': person, 'api/user/emrRelationship': [], [SAVE]: status(503) });
   const { store, cover, comeBack } = renderScreen(ContactData);
-  await waitFor(() => expect(screen.getByRole('button', { name: '編輯' })).toBeEnabled());
+  const edit = () => screen.getByRole('button', { name: '編輯' });
+  await waitFor(() => expect(edit()).toBeEnabled());
   cover();
   await act(() => ask(store, editProfile({} as ContactForm)));
   service.answer('api/getUserInfo', { ...person, officeTelExt: '2108' });
   comeBack();
+  expect(edit()).toBeDisabled();
   await screen.findByText('2108');
+  expect(edit()).toBeEnabled();
 });
 
 test('whoever goes back while their contact data are saved can change them again once that has ended', async () => {

@@ -33,7 +33,7 @@ export function ContactData() {
         name={I18n.t('common.edit')}
         icon={images.btn_nv_edit}
         // Nobody may save an empty form over data that have never come.
-        isDisabled={!data || isSaving}
+        isDisabled={!data || isLoading || isSaving}
         onPress={() => person && navigate('EditProfile', { userData: person, emrRelationships })}
       />
     ),
