@@ -24,6 +24,15 @@ test.each([
   expect(store.getState().untied).toEqual({ questionnaires, unanswered: [], booked: expected });
 });
 
+test('what stands in the way of another day is the one whose booking was never answered', async () => {
+  const service = playService({ [REGISTER]: status(500) });
+  const store = configureStore();
+  await ask(store, registerReservationAction(day, records));
+  service.answer(REGISTER, { id: 7, resvDate: '2027/01/18', duplicated: true });
+  await ask(store, registerReservationAction({ ...day, resvCntId: 'D2' }, records));
+  expect(store.getState().untied).toEqual({ questionnaires: [], unanswered: [{ resvCntId: 'D1', records }], booked });
+});
+
 test.each([
   [getReservContentAction(7), null],
   [getReservContentAction(8), booked],

@@ -59,12 +59,13 @@ export function untiedReducer(state: Untied = initial, action: UntiedAction): Un
     case 'GET_BC_REGISTER_RESERVATION_SUCCESS': {
       const { payload, request } = action;
       const outcome = outcomeOf(action);
-      const { resvCntId } = request.parameters;
-      if (outcome === 'booked') {
-        const { id, resvDate } = payload;
-        return { ...tieTo(id, resvDate, request.records), booked: { id, resvDate } };
-      }
-      return outcome === 'unknown' ? state : { ...state, unanswered: without(resvCntId) };
+      const { id, resvDate } = payload;
+      if (outcome === 'booked') return { ...tieTo(id, resvDate, request.records), booked: { id, resvDate } };
+      if (outcome === 'unknown') return state;
+      const others = without(request.parameters.resvCntId);
+      // What stands in the way is the fruit of another press, whose answer never came.
+      const isOther = outcome === 'duplicate' && others.length > 0;
+      return { ...state, unanswered: others, booked: isOther ? { id, resvDate } : booked };
     }
     case 'GET_BC_RESERV_CONTENT_SUCCESS': {
       const { id, resvDate, resvCntId, status } = action.payload;
