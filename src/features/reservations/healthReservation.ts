@@ -3,23 +3,23 @@ import { day, givenList, listOf, text, value, wholeList } from '../../core/http/
 import { get, path } from '../../core/http/service';
 import { bookingFile } from './bookingFile';
 
-/** What only describes a checkup costs no more than itself: nobody books or changes one without the whole list. */
+/** Costs no more than itself where it can't be read: nobody sees or changes a checkup without the whole list. */
 const words = v.fallback(text, '');
 
 /** A checkup that is booked. */
 export const healthReservation = v.object({
   id: value,
   /** "CR-PENDING" isn't sent yet, "CR-APPLY" waits to be confirmed, "CR-APPROVE" is. */
-  status: text,
+  status: words,
   statusDesc: words,
   /** "YYYY/MM/DD" */
-  resvDate: day,
+  resvDate: v.fallback(day, ''),
   progTypeDesc: words,
   progName: words,
   subName: words,
   subSeq: words,
   hospitalName: words,
-  /** Begins with "T" for a checkup on tour. */
+  /** Begins with "T" for a checkup on tour, which is applied for in another way: that is never guessed. */
   crLevel: text,
   crLevelDesc: words,
   attachs: v.fallback(listOf(bookingFile), []),
