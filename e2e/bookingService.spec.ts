@@ -126,6 +126,25 @@ test('after a time-out the visit is booked once, and everything typed is still t
   await expect(buttons(page, /^取消 家醫科/)).toHaveCount(1);
 });
 
+test('a visit whose booking was never answered is in the list', async ({ page }) => {
+  await enter(page);
+  await openSection(page, '服務預約');
+  await button(page, '新增預約').click();
+  const date = await chooseLastPlace(page);
+  await page.route(/registerResv/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await apply(page);
+  await expect(page.getByText(/^無法連線上網/).last()).toBeVisible();
+  for (const title of ['選擇日期及時段', '新增預約', '服務預約']) {
+    await button(page, '返回').click();
+    await expect(heading(page, title)).toBeVisible();
+  }
+  await page.getByRole('tab').last().click();
+  await expect(button(page, `取消 家醫科 ${date.replaceAll('/', '-')}`)).toBeVisible();
+});
+
 test('without any visit the first step is there at every return, and a refusal keeps what was chosen', async ({
   page,
 }) => {
