@@ -206,6 +206,27 @@ test('whoever is back at the calendar before their day is booked goes on with th
   await expect(dialog(page)).toHaveCount(0);
 });
 
+test('whoever is back before their day is booked, and before its questionnaire fails, is shown what they have', async ({
+  page,
+}) => {
+  test.slow();
+  await start(page, 'yearly');
+  await chooseBasicPackage(page);
+  const day = freeDays(page).last();
+  const date = (await day.getAttribute('aria-label')) ?? '';
+  await day.click();
+  await addFault(page, { path: 'client/questionnaire/saveOrUpdateQuestionnaire', kind: 500, times: 1 });
+  const release = await hold(page, 'registerReservation');
+  await button(page, '確認').click();
+  await readMessage(page, '健檢預約');
+  await release();
+  await expect(dialog(page, /健檢前健康問卷\s儲存失敗/)).toBeVisible();
+  await confirm(page);
+  await expect(page.getByText(date)).toBeVisible();
+  await page.getByText('未送出', { exact: true }).click();
+  await expect(heading(page, '預約單資料')).toBeVisible();
+});
+
 test('whoever leaves while something is on its way hears or sees how it ended, and nothing is sent twice', async ({
   page,
 }) => {
@@ -225,9 +246,7 @@ test('whoever leaves while something is on its way hears or sees how it ended, a
   await release();
   await button(dialog(page, /示範健檢中心[^]*請填寫資料並點選「申請」/), '關閉').click();
   await button(page, '選擇日期 基本方案').click();
-  await findMonth(page);
-  await freeDays(page).last().click();
-  await button(page, '確認').click();
+  await inList('未送出').click();
   await expect(heading(page, '預約單資料')).toBeVisible();
   expect(registrations).toHaveLength(1);
 

@@ -4,6 +4,9 @@ import { renderScreen } from '../../../test/app';
 import { playService, status } from '../../../test/service';
 import { BookingCalendar } from './screens/BookingCalendar';
 
+const mockOpenStep = jest.fn<void, [step: string]>();
+jest.mock('../useBookingSteps', () => ({ useBookingSteps: () => mockOpenStep, useStepBack: jest.fn() }));
+
 const EVENTS = 'client/booking/reserveEvents';
 const REGISTER = 'client/booking/registerReservation';
 const TIE = 'client/questionnaire/saveOrUpdateQuestionnaire';
@@ -27,33 +30,45 @@ test('how many days ahead people can book stays on show while the next month is 
   await act(() => screen.findByText('本月沒有可預約的時段！'));
 });
 
-test.each(['before the day is booked', 'once the questionnaire has failed'])(
-  'whoever looks at something else %s finds the day booked, and books no other one',
-  async (when) => {
-    const [first = '', second = ''] = [15, 18].map((date) => dayjs().add(1, 'month').date(date).format('YYYY/MM/DD'));
+describe('a day that is booked while its questionnaire cannot be tied', () => {
+  const [first = '', second = ''] = [15, 18].map((date) => dayjs().add(1, 'month').date(date).format('YYYY/MM/DD'));
+  const open = () => {
     const list = [first, second].map((resvDate) => ({ id: resvDate, resvDate, resvCnt: 2, resvNum: 1 }));
     const service = playService({ [EVENTS]: { list }, [REGISTER]: { id: 7, resvDate: first }, [TIE]: status(500) });
     const params = { model: { ...model, companySurvey: { dnoteId: 'D1' } } };
-    const { leave, comeBack } = renderScreen(BookingCalendar, { params });
-    const choose = async (date: string) => {
-      fireEvent.press(await screen.findByRole('button', { name: '下一頁' }));
-      fireEvent.press(await screen.findByRole('button', { name: date }));
-      press('確認');
-    };
-    const lookAway = () => {
-      leave();
-      comeBack();
-    };
-    const release = service.hold(REGISTER);
-    await choose(first);
-    if (when.startsWith('before')) lookAway();
-    release();
+    return { service, ...renderScreen(BookingCalendar, { params }) };
+  };
+  const book = async () => {
+    fireEvent.press(await screen.findByRole('button', { name: '下一頁' }));
+    fireEvent.press(await screen.findByRole('button', { name: first }));
+    press('確認');
+  };
+
+  test('is named in the calendar, which offers no other one', async () => {
+    open();
+    await book();
     await screen.findByText('儲存失敗');
     press('確認');
-    if (when.startsWith('once')) lookAway();
     await screen.findByText(new RegExp(`^${first}\\s+未送出`));
-    await choose(second);
-    await waitFor(() => expect(service.count(TIE)).toBe(2));
-    expect(service.count(REGISTER)).toBe(1);
-  },
-);
+    expect(screen.getByRole('button', { name: second })).toBeDisabled();
+    expect(screen.getByRole('button', { name: '確認' })).toBeEnabled();
+  });
+
+  test.each(['before it is booked', 'once the questionnaire has failed'])(
+    'is shown in the list to whoever looks at something else %s, and comes back for another one',
+    async (when) => {
+      const { service, leave, comeBack } = open();
+      const lookAway = () => {
+        leave();
+        comeBack();
+      };
+      const release = service.hold(REGISTER);
+      await book();
+      if (when.startsWith('before')) lookAway();
+      release();
+      await screen.findByText('儲存失敗');
+      if (when.startsWith('once')) lookAway();
+      await waitFor(() => expect(mockOpenStep.mock.lastCall?.[0]).toBe('BookingList'));
+    },
+  );
+});

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { showAlert } from '../../../components/dialogs/showAlert';
 import { isFailure } from '../../../core/store/Action';
 import { useAppSelector, useAppStore } from '../../../core/store/hooks';
@@ -37,14 +38,16 @@ export const unsentText = () =>
 
 /**
  * Books a day or slot, and ties the questionnaires to the reservation one after the other. Whatever people press after a
- * failure goes on where it stopped, also once they have looked at something else: nothing is booked twice.
+ * failure goes on where it stopped: nothing is booked twice.
  */
 export function useRegistration({ model, name, onDone, onRefused, onOutdated }: Options) {
   const { ruleId, companySurvey, specialSurvey = [] } = model;
   const { isFocused } = useNavigation();
   const store = useAppStore();
   const tie = useTying();
-  const booked = useAppSelector(({ untied }) => untied.booked);
+  const unseen = useAppSelector(({ untied }) => untied.booked);
+  const [hasPressed, setPressed] = useState(false);
+  const booked = hasPressed ? unseen : null;
   const records = companySurvey?.dnoteId ? [companySurvey as StoredQuestionnaire, ...specialSurvey] : specialSurvey;
 
   const goOn = ({ id, resvDate }: Pick<Booked, 'id' | 'resvDate'>) =>
@@ -83,8 +86,15 @@ export function useRegistration({ model, name, onDone, onRefused, onOutdated }: 
   const register = (registration: Registration) => {
     if (booked) return goOn(booked);
     const { unanswered } = store.getState().untied;
+    setPressed(true);
     const isRepeated = unanswered.some(({ resvCntId }) => resvCntId === registration.resvCntId);
     send(registerReservationAction(registration, records, isRepeated));
   };
-  return { booked, register };
+  return {
+    /** What a press has booked here. */
+    booked,
+    /** A checkup was booked before this calendar opened, and people haven't seen it yet. */
+    hasFormer: unseen !== null && !hasPressed,
+    register,
+  };
 }

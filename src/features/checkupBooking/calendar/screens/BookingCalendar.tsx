@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { BookableMonth } from '../../../../components/calendar/BookableMonth';
 import { SlotButtons } from '../../../../components/calendar/SlotButtons';
@@ -80,7 +80,7 @@ export function BookingCalendar() {
     isTour && dayOfSlots ? getLocResvList(dayOfSlots, hospitalId, progSubId, program.progYear) : null,
   );
 
-  const { booked, register } = useRegistration({
+  const { booked, hasFormer, register } = useRegistration({
     model,
     name: checkupName({ resvDate: chosen.date, hospitalName: program.hospitalName }),
     onDone: ({ id, resvDate: date, linked }) => {
@@ -109,13 +109,23 @@ export function BookingCalendar() {
     },
   });
 
+  const goToList = useCallback(
+    () => openStep('BookingList', { model: { ruleId } }, ['bookingCalendar', 'bookingList']),
+    [openStep, ruleId],
+  );
+  // Whoever chooses another day or program is shown which checkup they have, rather than days that can't be booked.
+  const hasBooked = hasFormer && !isMoving && !isChanging;
+  useEffect(() => {
+    if (hasBooked) goToList();
+  }, [hasBooked, goToList]);
+
   const leave = () => {
     resetReduxState(['bookingCalendar']);
     goBack();
   };
   useStepBack(
     () => {
-      if (booked) openStep('BookingList', { model: { ruleId } }, ['bookingCalendar', 'bookingList']);
+      if (booked) goToList();
       else if (isMoving || !fromStep || fromStep === 3) leave();
       else if (fromStep === 1) openStep('BookingHealth', undefined, ['bookingCalendar', 'bookingHealth']);
       else {
@@ -168,7 +178,7 @@ export function BookingCalendar() {
             setMonth(next);
             setChosen({ ...chosen, isPressed: false });
           }}
-          days={days}
+          days={booked ? days?.filter(({ date }) => date === booked.resvDate) : days}
           hasFailed={events.hasFailed}
           onRetry={events.reload}
           chosen={chosen.date}
