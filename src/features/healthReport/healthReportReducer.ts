@@ -134,6 +134,7 @@ export function healthReportReducer(state: HealthReportState = initial, action: 
     case 'GET_REPORT_SUCCESS':
       return { ...next, reports: action.payload, isExistReports: true };
     case 'GET_REPORT_EMPTY':
+    case 'GET_REPORT_FAILURE':
       return { ...next, reports: [], isExistReports: false, isLoading: false };
     case 'GET_REPORT_ALL_CONTENT_SUCCESS':
       return {
@@ -163,8 +164,6 @@ export function healthReportReducer(state: HealthReportState = initial, action: 
       return { ...next, item_id: action.itemId };
     case 'GET_REPORT_ITEM_VALUE_SUCCESS':
       return { ...next, itemValueList: action.payload };
-    // The reports that are known stay.
-    case 'GET_REPORT_FAILURE':
     case 'GET_BASIC_ORGAN_LIST_FAILURE':
     case 'GET_REPORT_ALL_CONTENT_FAILURE':
     case 'GET_REPORT_FILTER_CONTENT_FAILURE':

@@ -19,12 +19,12 @@ import { ReportMenu } from '../components/ReportMenu';
 import { getHealthReport, getHealthReportContent } from '../healthReportActions';
 import { CheckItemList } from '../shared/CheckItemList';
 
+/** What a filter has found says nothing of the reports that there are: it is no end of their list. */
 const ENDS = [
   'GET_REPORT_EMPTY',
   'GET_REPORT_FAILURE',
   'GET_REPORT_ALL_CONTENT_SUCCESS',
   'GET_REPORT_ALL_CONTENT_FAILURE',
-  'GET_REPORT_FILTER_CONTENT_SUCCESS',
   'GET_REPORT_FILTER_CONTENT_FAILURE',
 ] as const;
 
