@@ -1,5 +1,17 @@
 import * as v from 'valibot';
-import { flag, givenList, isYes, listOf, nothing, number, orNothing, text, value, wholeList } from './http/fields';
+import {
+  clock,
+  flag,
+  flagOrNull,
+  givenList,
+  listOf,
+  nothing,
+  number,
+  orNothing,
+  text,
+  value,
+  wholeList,
+} from './http/fields';
 import { parse } from './parse';
 
 const person = v.object({ name: text, age: number, isMember: flag, code: value, friends: listOf(text) });
@@ -46,7 +58,16 @@ test.each([
 });
 
 test('a yes or no is taken wherever it stands', () => {
-  expect(['Y', 1, '1', true, 'true'].map(isYes)).not.toContain(false);
-  expect(['N', 0, '0', false, 'false', '', null].map(isYes)).not.toContain(true);
+  const read = (given: unknown) => [parse(flagOrNull, given), parse(flag, given)];
+  for (const yes of ['Y', 1, '1', true, 'true', ['done']]) expect(read(yes)).toEqual([true, true]);
+  for (const no of ['N', 0, '0', false, 'False', 'n ']) expect(read(no)).toEqual([false, false]);
+  for (const neither of ['', ' ', null, undefined]) expect(read(neither)).toEqual([null, false]);
   expect(parse(person, { name: true, age: true })).toMatchObject({ name: 'true', age: 1 });
 });
+
+test.each(['09:05', '09:05:00', '09:05:00.000', '2026-11-13T09:05:00'])(
+  '%s is a time of day without its seconds',
+  (given) => {
+    expect(parse(clock, given)).toBe('09:05');
+  },
+);

@@ -7,7 +7,8 @@ import * as v from 'valibot';
 export function parse<Shape extends v.GenericSchema>(shape: Shape, data: unknown): v.InferOutput<Shape> {
   const { success, output, issues } = v.safeParse(shape, data);
   // To the validator a list is an object, too. Shapes that begin with anything at all have looked at it themselves.
-  if (success && (Array.isArray(output) || !Array.isArray(data) || shape.type === 'unknown')) return output;
+  const isObject = typeof output === 'object' && !Array.isArray(output);
+  if (success && !(isObject && Array.isArray(data) && shape.type !== 'unknown')) return output;
   const [issue] = issues ?? [];
   const place = issue && v.getDotPath(issue);
   const expected = issue ? (issue.expected ?? 'something else') : 'an object';

@@ -3,6 +3,7 @@ import { I18n } from '../../i18n/I18n';
 import { AppGlobal } from '../AppGlobal';
 import type { DateTime } from '../database/localTime';
 import { GLUCOSE_SHOW_TYPES, GLUCOSE_TYPES, type GlucoseType } from '../glucoseConstants';
+import { isYes } from '../http/fields';
 
 const DAY_MINUTES = 24 * 60;
 const DAY_MS = DAY_MINUTES * 60_000;
@@ -43,7 +44,7 @@ export function readSettings(rows?: readonly GlucoseSettingRow[] | null): Glucos
     if (!defType || !defValue) continue;
     if (defGroup === 'ShowSchedule') {
       const shown = GLUCOSE_TYPES[GLUCOSE_SHOW_TYPES.findIndex((type) => type === `ShowSchedule_${defType}`)];
-      if (shown && defValue === 'Y') showItemIds.push(shown);
+      if (shown && isYes(defValue)) showItemIds.push(shown);
       continue;
     }
     settingData[defType] = defValue;

@@ -2,26 +2,29 @@ import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { readTime } from './readTime';
 
-// The service leaves out what is empty, so every field may be missing.
+// The service leaves out what is empty, so every field may be missing. It writes the same thing in many forms: a field
+// settles them here, and features compare its result alone.
 
-const NOES: readonly unknown[] = ['0', 'N', 'false'];
-/** A yes of the service, in whatever form it comes. */
-export const isYes = (value: unknown) => Boolean(value) && !NOES.includes(value);
+const NOES: readonly unknown[] = [false, 0, 'false', '0', 'n', 'no'];
+const readFlag = (given: unknown) => {
+  const said = typeof given === 'string' ? given.trim().toLowerCase() : given;
+  return said === '' || said === null || said === undefined ? null : !NOES.includes(said);
+};
+/** A yes of the service, in whatever form it comes: for a value that only sometimes is one. Else it is a `flag`. */
+export const isYes = (given: unknown) => readFlag(given) === true;
 
+/** Yes or no. What is missing or empty is a no. */
+export const flag = v.pipe(v.optional(v.unknown(), null), v.transform(isYes));
+/** Yes, no, or null for neither: where only a no counts (`=== false`), or nothing may be taken for one. */
+export const flagOrNull = v.pipe(v.optional(v.unknown(), null), v.transform(readFlag));
+
+/** What is handed on as it comes. Nothing can be told by it. */
 export const anything = v.optional(v.unknown());
-export const flag = v.pipe(v.optional(v.unknown(), false), v.transform(isYes));
-/** The same where only a no counts: what is missing is a yes. */
-export const unlessNo = v.pipe(
-  v.nullish(v.unknown(), true),
-  v.transform((given) => given === '' || isYes(given)),
-);
-
 /** Anything but an empty answer. */
 export const givenAnything = v.pipe(
   v.unknown(),
   v.check((answer) => answer !== null),
 );
-export const givenFlag = v.pipe(givenAnything, v.transform(isYes));
 
 // A union would try each of its types in turn, which long lists make people wait for.
 const textOrNumber = v.custom<string | number>((given) => typeof given === 'string' || typeof given === 'number');
@@ -30,10 +33,11 @@ const written = v.nullish(
   '',
 );
 
-/** A text or a number, as it comes; empty when it is missing. */
+/** An id or measure that may be sent back: a text or a number, as it comes; empty when it is missing. */
 export const value = v.nullish(textOrNumber, '');
+/** A text; empty when it is missing. */
 export const text = v.pipe(written, v.transform(String));
-/** A text where null says something else than an empty one. */
+/** A text that is sent back, where the service may take an empty one for another than none. Else it is a `text`. */
 export const textOrNull = v.nullish(text, null);
 
 /** A number, also one that comes as text; null when it is missing. */
@@ -48,6 +52,16 @@ export const number = v.pipe(
 /** A time in any form, as milliseconds or null. `showDate(time, AppGlobal.formatDateTime)` writes it, null as "-". */
 export const time = v.pipe(v.optional(v.unknown(), null), v.transform(readTime));
 
+const SECONDS = /^(\d\d?:\d\d):\d\d(\.\d+)?$/;
+/** A time of day as "HH:mm". */
+export const clock = v.pipe(
+  text,
+  v.transform((given) => {
+    const found = readTime(given);
+    return found === null ? given.replace(SECONDS, '$1') : dayjs(found).format('HH:mm');
+  }),
+);
+
 const DAY = 86_400_000;
 const dayOf = (given: string) => {
   const found = readTime(given);
@@ -55,12 +69,12 @@ const dayOf = (given: string) => {
   // Midnight in UTC stands for its date, wherever people are.
   return found % DAY === 0 ? new Date(found).toISOString().slice(0, 10) : dayjs(found).format('YYYY-MM-DD');
 };
-/** A day as "YYYY-MM-DD", however it is written, to be compared with today or with the days of another call. */
-export const isoDay = v.pipe(text, v.transform(dayOf));
+/** A day as "YYYY-MM-DD", to be compared. Birthdays are `text`, so that no time zone shifts them. */
+export const day = v.pipe(text, v.transform(dayOf));
 
 const PLAIN_DAY = /^\d{4}\D?\d\d?\D?\d\d?$/;
-/** A day to be sent back: as it comes, or "YYYY-MM-DD" of a time. Birthdays are `text`, so that no time zone shifts them. */
-export const day = v.pipe(
+/** A day that people read or the service gets back as it was written; only of a time it is "YYYY-MM-DD". */
+export const dayAsWritten = v.pipe(
   text,
   v.transform((given) => (PLAIN_DAY.test(given) ? given : dayOf(given))),
 );

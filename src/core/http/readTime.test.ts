@@ -1,6 +1,6 @@
 /** @jest-environment ./scripts/zoneEnvironment.js */
 import { parse } from '../parse';
-import { day, isoDay } from './fields';
+import { day, dayAsWritten } from './fields';
 import { readTime } from './readTime';
 
 declare const setTimeZone: (zone: string) => void;
@@ -26,7 +26,7 @@ test.each([
   '2026-11-13T00:00+08:00[Asia/Taipei]',
 ])('%j is the same moment, and the same day', (given) => {
   expect(readTime(given)).toBe(MOMENT);
-  expect(parse(isoDay, given)).toBe('2026-11-13');
+  expect(parse(day, given)).toBe('2026-11-13');
 });
 
 test.each([
@@ -59,13 +59,13 @@ test.each([
   ['not known yet', 'not known yet'],
   [null, ''],
 ])('the day of %j is "%s"', (given, expected) => {
-  expect(parse(day, given)).toBe(expected);
+  expect(parse(dayAsWritten, given)).toBe(expected);
 });
 
 test.each(['2026-11-13T00:00:00Z', Date.parse('2026-11-13'), '2026-11-13'])(
   'the date of %j is the same where people live behind the service',
   (given) => {
     setTimeZone('America/New_York');
-    expect(parse(isoDay, given)).toBe('2026-11-13');
+    expect(parse(day, given)).toBe('2026-11-13');
   },
 );

@@ -1,6 +1,5 @@
 import { from, lastValueFrom } from 'rxjs';
 import { mergeMap, toArray } from 'rxjs/operators';
-import { EmptyAnswer } from '../../core/http/appService';
 import type { Sent } from '../../core/store/Action';
 import { failedAs, requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { getDNoteTemplate, getProfilesService } from '../surveyPage/surveyService';
@@ -16,13 +15,14 @@ import type { AvailableActivity, Id } from './activityService';
 /** Hundreds of calls in one go would hold up the screen. */
 const AT_ONCE = 10;
 
+/** The lists only take files and questionnaires from it: an activity that can't be read goes without them. */
 const contentOf = (id: Id) =>
   getActivityContent(id).catch((error: unknown): ActivityContent | null => {
-    if (error instanceof EmptyAnswer) return null;
-    throw error;
+    console.warn('[activityEpics] An activity could not be read:', error);
+    return null;
   });
 
-/** What each row of a list says of itself, in their order; null where the answer was empty. */
+/** What the activity of each row says of itself, in their order; null for one that can't be read. */
 async function contentsOf(rows: readonly { defineId: Id }[]) {
   const answers = from(rows).pipe(
     mergeMap(async ({ defineId }, index) => ({ index, content: await contentOf(defineId) }), AT_ONCE),

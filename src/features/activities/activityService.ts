@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { flag, givenList, listOf, text, textOrNull, unlessNo, value } from '../../core/http/fields';
+import { flag, flagOrNull, givenList, listOf, text, textOrNull, value } from '../../core/http/fields';
 import { del, get, path, post } from '../../core/http/service';
 import { activityReservation } from '../reservations/activityReservation';
 
@@ -9,8 +9,8 @@ const availableActivity = v.object({
   defineId: value,
   /** The series. Its activities follow each other. */
   title: text,
-  /** The text "0" lets people sign up within the series as often as they like, anything else once. */
-  restriction: value,
+  /** Within the series people may sign up once; after a no as often as they like. */
+  restriction: flagOrNull,
   actName: text,
   /** All times are "YYYY/MM/DD HH:mm". */
   startDateString: text,
@@ -93,10 +93,10 @@ export class Refused extends Error {
 const registrationResult = v.object({ success: flag, msg: text });
 type RegistrationResult = v.InferOutput<typeof registrationResult>;
 /** Who registers the family may hear anything: it is a no only if it says so. */
-const familyResult = v.object({ success: unlessNo, msg: text });
+const familyResult = v.object({ success: flagOrNull, msg: text });
 
-function refuse({ success, msg }: RegistrationResult) {
-  if (!success || msg) throw new Refused(msg);
+function refuse({ success, msg }: v.InferOutput<typeof familyResult>) {
+  if (success === false || msg) throw new Refused(msg);
 }
 
 async function expectSuccess(answer: Promise<RegistrationResult>) {

@@ -19,7 +19,7 @@ const SELF = 'client/activity/registerSelf';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
 
-test('a year comes with what its activities say, all or nothing, and only the last one that was asked for', async () => {
+test('a year comes with what its activities say, as far as they can be read, and only the last one that was asked for', async () => {
   const service = playService({
     [`${YEAR}/2026`]: [{ defineId: 1, name: 'Walk' }, { defineId: 'b' }],
     [`${YEAR}/2025`]: [],
@@ -41,13 +41,14 @@ test('a year comes with what its activities say, all or nothing, and only the la
   };
   const walks = { ids: [1, 'b'], details: 2, resvYear: 2026, actIsLoading: false };
 
-  expect(await load(2026)).toEqual({ ...walks, errorMsg: '' });
-  expect(store.getState().bookingActivity.detailData).toEqual([expect.objectContaining({ valid: true }), null]);
-
-  service.answer(`${CONTENT}/b`, status(500));
+  for (const unreadable of [null, status(500), dropped, { fileList: 'none' }]) {
+    service.answer(`${CONTENT}/b`, unreadable);
+    expect(await load(2026)).toEqual({ ...walks, errorMsg: '' });
+    expect(store.getState().bookingActivity.detailData).toEqual([expect.objectContaining({ valid: true }), null]);
+  }
+  service.answer(`${YEAR}/2026`, status(500));
   expect(await load(2026)).toEqual({ ...walks, errorMsg: '取得資料失敗' });
-  service.answer(`${CONTENT}/b`, dropped);
-  expect(await load(2026)).toEqual({ ...walks, errorMsg: '' });
+  service.answer(`${YEAR}/2026`, [{ defineId: 1 }]);
 
   const release = service.hold(`${YEAR}/2026`);
   store.dispatch(actions.getBKActivityDataAction(2026));
@@ -118,7 +119,7 @@ test.each([
 const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never);
 
 test('no other activity shows in the place of the one that was opened, and a refusal is told once', async () => {
-  const named = (name: string) => ({ valid: true, availableFlag: true, actDefine: { name } });
+  const named = (name: string) => ({ availableFlag: 'Y', actDefine: { name } });
   const service = playService({
     [`${CONTENT}/1`]: named('Walk'),
     [`${CONTENT}/2`]: named('Talk'),

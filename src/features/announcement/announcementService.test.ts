@@ -24,9 +24,10 @@ test.each([
   [false, true],
   [1, false],
   [true, false],
+  ['N', true],
   [null, false],
 ])('of a bulletin that was read %j it is %s that it waits', async (isRead, isWaiting) => {
   playService({ 'client/article/recentBulletin/0': { unreadCount: 1, articles: [{ articleId: 1, isRead }] } });
   const { articles } = await getRecentBulletin(0);
-  expect(articles.map((article) => article.isRead === 0)).toEqual([isWaiting]);
+  expect(articles.map((article) => article.isRead === false)).toEqual([isWaiting]);
 });

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { givenList, flag, listOf, number, text, value } from '../../core/http/fields';
+import { flag, flagOrNull, givenList, listOf, number, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 type Id = string | number;
@@ -35,8 +35,8 @@ export type ArticleListItem = v.InferOutput<typeof articleListItem>;
 
 const recentBulletins = v.object({
   unreadCount: number,
-  /** Of `isRead` only 0 means unread. */
-  articles: listOf(v.object({ articleId: value, title: text, isRead: number })),
+  /** Only a no means unread. */
+  articles: listOf(v.object({ articleId: value, title: text, isRead: flagOrNull })),
 });
 export type RecentBulletins = v.InferOutput<typeof recentBulletins>;
 

@@ -80,7 +80,8 @@ test('every item has a picture, if need be that of its group', () => {
 });
 
 test('days without a memo are no memos', async () => {
-  const memos = [{ diaryDate: '2024-03-05T00:00:00.000Z', diaryMemo: null }, { diaryDate: 1709596800000, diaryMemo: 'A' }]; // prettier-ignore
+  const diaryDate = '2024-03-05T00:00:00.000Z';
+  const memos = [{ diaryDate }, { diaryDate, diaryMemo: '' }, { diaryDate: 1709596800000, diaryMemo: 'A' }];
   playService({ 'api/diary/getStatistics': { mood: [{ itemCode: 'Happy', dataCount: '3' }], memos } });
   const span = { startDate: new Date(0), endDate: new Date(1) };
   const [mood, habit, , memo] = makeStatisticData(await service.getStatistics(span));

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import {
   flag,
-  givenFlag,
+  flagOrNull,
   givenList,
   givenNumber,
   listOf,
@@ -55,7 +55,7 @@ const statistics = orNothing(
     mood: counts,
     habit: counts,
     symptom: counts,
-    memos: listOf(v.object({ diaryDate: stamp, diaryMemo: textOrNull })),
+    memos: listOf(v.object({ diaryDate: stamp, diaryMemo: text })),
   }),
 );
 export type Statistics = v.InferOutput<typeof statistics>;
@@ -87,7 +87,7 @@ export const deleteDiary = (id: string) => del(path`api/diary/deleteDiary/${id}`
 export const getDiaryRecentUse = () => get(path`api/diary/getDiaryPersonalItemId`, givenList(text));
 
 export const saveDiarySetting = (itemSet: { items: readonly string[] }) =>
-  post(path`api/diary/saveDiaryPersonalItem`, itemSet, givenFlag);
+  post(path`api/diary/saveDiaryPersonalItem`, itemSet, flagOrNull);
 
 /** From the first instant of a day to the last one of another, here. */
 export interface DateSpan {

@@ -35,9 +35,7 @@ export const makeStatisticData = ({ mood, habit, symptom, memos }: Statistics): 
   { title: 'DiaryC-Symptom', items: countsOf(symptom) },
   {
     title: 'DiaryC-Memo',
-    items: memos.flatMap(({ diaryDate, diaryMemo }) =>
-      diaryMemo === null ? [] : { diaryDate, diaryMemo, show: false },
-    ),
+    items: memos.flatMap(({ diaryDate, diaryMemo }) => (diaryMemo ? { diaryDate, diaryMemo, show: false } : [])),
   },
 ];
 

@@ -32,12 +32,13 @@ const load = (name: string) => loadDicomImage(1, '1.2', '1.9', name, `${AppGloba
 afterEach(() => dicomFolder.delete());
 
 test('a study opens with the series of the lowest number', async () => {
-  const paths = { a: series(10), b: series(2, { rowSpacing: 0, columnSpacing: '0.5' }) };
+  const paths = { odd: null, a: series(10), b: series(2, { rowSpacing: 0, columnSpacing: '0.5' }) };
   const { service, store, slice } = start({ 'api/dicom/getDicomPath/1.2': paths, 'api/dicom/getImages': ['x', 'y'] });
   await ask(store, getDicomPath(study('1.2')));
   expect(slice().dicomInfos).toEqual([
     { key: 0, seriesUID: 'b', imagesCount: 2, rowSpacing: null, columnSpacing: 0.5 },
     { key: 1, seriesUID: 'a', imagesCount: 2, rowSpacing: null, columnSpacing: null },
+    { key: 2, seriesUID: 'odd', imagesCount: 0, rowSpacing: null, columnSpacing: null },
   ]);
   expect(slice().dicomImages).toEqual(['x', 'y']);
   expect(service.calls.at(-1)?.path).toBe('api/dicom/getImages?seriesUID=b&studyUID=1.2');

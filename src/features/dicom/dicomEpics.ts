@@ -19,7 +19,7 @@ export const queryDicomPathEpic = stepEpic(
   'GET_DICOM_PATH_REQUEST',
   async ({ payload: { rowData } }: Sent<typeof actions.getDicomPath>) => {
     const pathInfo = await queryDicomPath(rowData);
-    const numberOf = (uid: string) => pathInfo[uid]?.seriesNumber ?? 0;
+    const numberOf = (uid: string) => pathInfo[uid]?.seriesNumber ?? Infinity;
     const dicomSeries = Object.keys(pathInfo).sort((one, other) => numberOf(one) - numberOf(other));
     const [seriesUID] = dicomSeries;
     if (seriesUID === undefined) {

@@ -12,11 +12,14 @@ const spacing = v.pipe(
   number,
   v.transform((given) => given || null),
 );
-const pathInfo = v.record(
-  v.string(),
-  v.looseObject({ seriesNumber: number, totalImages: number, rowSpacing: spacing, columnSpacing: spacing }),
-);
-/** The series of a study by their ids. */
+const series = v.looseObject({
+  seriesNumber: number,
+  totalImages: number,
+  rowSpacing: spacing,
+  columnSpacing: spacing,
+});
+/** The series of a study by their ids. The images count: a series of which nothing else is known has them, too. */
+const pathInfo = v.record(v.string(), v.fallback(v.nullish(series), null));
 export type PathInfo = v.InferOutput<typeof pathInfo>;
 
 export const queryDicomList = () => get(path`api/attach/getAttachFiles`, givenList(dicomListRow));

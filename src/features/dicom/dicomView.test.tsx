@@ -29,9 +29,9 @@ jest.mock('expo-gl', () => {
 
 const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGNgAAAAAgABSK+kcQAAAABJRU5ErkJggg==';
 const TWO_PIXELS = PIXEL.replace('AAEA', 'AAIA');
+const image = (content: string) => () => new Response(decodeBytes(content));
 
 test('images of each size fill their view, and a phone that takes the graphics context away ends nothing', async () => {
-  const image = (content: string) => () => new Response(decodeBytes(content));
   playService({
     'api/dicom/getDicomPath/1.2': { a: { seriesNumber: 1, totalImages: 1 }, b: { seriesNumber: 2, totalImages: 1 } },
     'api/dicom/getImages': ['x'],
@@ -66,4 +66,17 @@ test('a finger on the slider of images may stray up and down, since no page scro
   render(<ImageSlider name="CT" value={1} count={9} onChange={nothing} onComplete={nothing} />);
   const { gesture } = screen.UNSAFE_getByType(GestureDetector).props as { gesture: PanGesture };
   expect(gesture.config).not.toHaveProperty('failOffsetYEnd');
+});
+
+test('the images of a series can be leafed through though the study does not say how many there are', async () => {
+  const names = ['a', 'b', 'c'];
+  playService({
+    'api/dicom/getDicomPath/1.2': { s: { seriesNumber: 1 } },
+    'api/dicom/getImages': names,
+    ...Object.fromEntries(names.map((name) => [`api/dicom/getImage/app//1.2/s/img/${name}`, image(PIXEL)])),
+  });
+  renderScreen(DicomView, { params: { model: { studyUID: '1.2', studyDesc: '' } } });
+  await screen.findByText('1 / 3');
+  fireEvent.press(screen.getByRole('button', { name: '下一張影像' }));
+  await screen.findByText('2 / 3');
 });

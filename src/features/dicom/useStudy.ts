@@ -81,7 +81,7 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
     if (shown.series) turnTo(shown.index);
     else open();
   };
-  const hasOtherImages = useAppSelector(({ dicom }) => dicom.dicomImages.length > 1);
+  const known = useAppSelector(({ dicom }) => dicom.dicomImages.length);
 
   const show = async (content: string, fileName: string, index: number) => {
     const turn = awaited.current;
@@ -90,7 +90,7 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
     if (awaited.current !== turn) return;
     if (!size || !texture) return fail();
     change({ image: { ...size, texture }, isLoadingDICOM: false, isError: false });
-    onShown(`${index} / ${shown.series?.imagesCount}`);
+    onShown(`${index} / ${store.getState().dicom.dicomImages.length}`);
   };
 
   useAnswers<AnswersOf<typeof epics>>(ANSWERS, (answer) => {
@@ -113,8 +113,10 @@ export function useStudy(model: DicomStudy, onShown: (notice: string) => void) {
 
   return {
     ...shown,
+    /** Of the series on show. As long as their names are on their way, as many as the study says. */
+    imagesCount: known || (shown.series?.imagesCount ?? 0),
     /** Only where there is no other image to turn to. */
-    retry: shown.isError && !hasOtherImages ? retry : undefined,
+    retry: shown.isError && known < 2 ? retry : undefined,
     turnTo,
     selectSeries: (series: DicomSeries) => askForNames(series, 1),
     /** Names the image that the slider has reached, without asking for it. */

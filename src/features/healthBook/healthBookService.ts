@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import * as v from 'valibot';
 import { AppGlobal } from '../../core/AppGlobal';
 import { fetchFile } from '../../core/http/fetchFile';
-import { anything, day, givenList, listOf, nothing, number, orNothing, text, time } from '../../core/http/fields';
+import { dayAsWritten, flag, givenList, listOf, nothing, number, orNothing, text, time } from '../../core/http/fields';
 import { addressOf, get, path, post } from '../../core/http/service';
 
 /** One choice of a filter: a type, an institution or a diagnosis. */
@@ -37,7 +37,7 @@ const recordRow = v.object({
 });
 export type XmlSingleRecord = v.InferOutput<typeof recordRow>;
 
-const recordList = v.union([nothing, v.object({ isFilter: anything, dataList: v.nullish(givenList(recordRow)) })]);
+const recordList = v.union([nothing, v.object({ isFilter: flag, dataList: v.nullish(givenList(recordRow)) })]);
 export type XmlRecords = v.InferOutput<typeof recordList>;
 
 const applicationFile = v.object({ id: text, mhbType: text, dataTime: text, applyDate: time });
@@ -53,8 +53,8 @@ const detailRow = v.object({
   medDays: text,
   teethName: text,
   seq: number,
-  beginDate: day,
-  endDate: day,
+  beginDate: dayAsWritten,
+  endDate: dayAsWritten,
   itemName: text,
   itemValue: text,
   itemStd: text,

@@ -18,7 +18,7 @@ export function passbookBody({ xmlReports, reports, searchRange, startDate, endD
   const { isFilter, dataList } = Array.isArray(xmlReports) ? { isFilter: false, dataList: null } : xmlReports;
   const hasFilesOnly = searchRange === 'M';
   const files = reports?.list ?? [];
-  const isFiltered = Boolean(isFilter) || (hasFilesOnly && files.length === 0 && Boolean(startDate || endDate));
+  const isFiltered = isFilter || (hasFilesOnly && files.length === 0 && Boolean(startDate || endDate));
 
   if (hasFilesOnly && files.length > 0) return { isFiltered, kind: 'files', rows: files };
   if (!hasFilesOnly && dataList && dataList.length > 0) return { isFiltered, kind: 'records', rows: dataList };

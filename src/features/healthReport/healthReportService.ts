@@ -1,6 +1,18 @@
 import * as v from 'valibot';
 import { appService } from '../../core/http/appService';
-import { anything, day, flag, givenList, listOf, nothing, number, orNothing, text, time } from '../../core/http/fields';
+import {
+  anything,
+  day,
+  dayAsWritten,
+  flag,
+  givenList,
+  listOf,
+  nothing,
+  number,
+  orNothing,
+  text,
+  time,
+} from '../../core/http/fields';
 import { addressOf, get, path } from '../../core/http/service';
 
 const checkupReport = v.looseObject({
@@ -33,7 +45,7 @@ const reportItem = v.looseObject({
   unit: text,
   std_value_desc: text,
   /** Set when the result is abnormal. */
-  outlier_id: v.pipe(v.optional(v.unknown(), false), v.transform(Boolean)),
+  outlier_id: flag,
   sug_desc: text,
   item_type: text,
   /** How many results of this item there are by now. */
@@ -71,7 +83,7 @@ export type GeneResultRow = v.InferOutput<typeof geneResultRow>;
 const geneReportGroup = v.looseObject({ id: text, name: text, array: listOf(geneResultRow) });
 export type GeneReportGroup = v.InferOutput<typeof geneReportGroup>;
 const geneReportContent = v.looseObject({
-  info: listOf(v.looseObject({ check_Date: day, form_name: text, hospital_name: text })),
+  info: listOf(v.looseObject({ check_Date: dayAsWritten, form_name: text, hospital_name: text })),
   list: listOf(geneReportGroup),
 });
 export type GeneReportContent = v.InferOutput<typeof geneReportContent>;

@@ -1,14 +1,13 @@
 import dayjs from 'dayjs';
-import { isYes } from '../../core/http/fields';
 import { I18n } from '../../i18n/I18n';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
 
 /** What earlier visits to a subject stand in the way of a new one, in the order in which it is told. */
 function lockOf(visits: readonly EarlierVisit[], { isWriteRecord, lockTimes, lockDays }: RoomSetting) {
-  const finished = isWriteRecord === 1 ? 'VISIT-CHECKED' : 'VISIT-FINISH';
+  const finished = isWriteRecord ? 'VISIT-CHECKED' : 'VISIT-FINISH';
   const missed = visits.filter(({ status }) => status === 'VISIT-NONFINISH').length;
   if (visits.some(({ status }) => status === 'VISIT-APPLY')) return I18n.t('bookingServiceCalendar.uncheckresv');
-  if (visits.some(({ status, isFinished }) => status === finished && isFinished !== '' && !isYes(isFinished))) {
+  if (visits.some(({ status, isFinished }) => status === finished && isFinished === false)) {
     return I18n.t('bookingServiceCalendar.satisfyMsg');
   }
   if (missed === 0 || missed < (lockTimes ?? 0)) return null;

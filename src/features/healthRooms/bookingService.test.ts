@@ -31,7 +31,7 @@ const slot: VisitTimeSlot = {
 };
 const open: RoomSetting = {
   isResvCheck: false,
-  isWriteRecord: 1,
+  isWriteRecord: true,
   lockTimes: 3,
   lockDays: '7',
   resvFinalTime: '',
@@ -39,7 +39,7 @@ const open: RoomSetting = {
   contact: '',
 };
 const strict = { ...open, isResvCheck: true };
-const visit = (status: string, isFinished = ''): EarlierVisit => ({ status, isFinished });
+const visit = (status: string, isFinished: boolean | null = null): EarlierVisit => ({ status, isFinished });
 const missed = visit('VISIT-NONFINISH');
 
 const UNCHECKED = /未報到的預約/;
@@ -47,16 +47,11 @@ const SURVEY = /滿意度問卷/;
 
 test.each<[string, EarlierVisit[], RoomSetting, RegExp | null]>([
   ['nothing counts where earlier visits are not looked at', [visit('VISIT-APPLY'), missed, missed, missed], open, null],
-  ['an open visit speaks before a survey', [visit('VISIT-CHECKED', '0'), visit('VISIT-APPLY')], strict, UNCHECKED],
-  ['a survey is owed after a recorded visit', [visit('VISIT-CHECKED', '0')], strict, SURVEY],
-  ['but not after one that only took place', [visit('VISIT-FINISH', '0')], strict, null],
-  ['where nothing is recorded it is', [visit('VISIT-FINISH', '0')], { ...strict, isWriteRecord: 0 }, SURVEY],
-  [
-    'an answered or missing survey is none',
-    ['1', 'true', ''].map((isFinished) => visit('VISIT-CHECKED', isFinished)),
-    strict,
-    null,
-  ],
+  ['an open visit speaks before a survey', [visit('VISIT-CHECKED', false), visit('VISIT-APPLY')], strict, UNCHECKED],
+  ['a survey is owed after a recorded visit', [visit('VISIT-CHECKED', false)], strict, SURVEY],
+  ['but not after one that only took place', [visit('VISIT-FINISH', false)], strict, null],
+  ['where nothing is recorded it is', [visit('VISIT-FINISH', false)], { ...strict, isWriteRecord: false }, SURVEY],
+  ['an answered or missing survey is none', [visit('VISIT-CHECKED', true), visit('VISIT-CHECKED')], strict, null],
   ['two missed visits pass', [missed, missed], strict, null],
   ['three lock', [missed, missed, missed], strict, /^您已有3次失約.*7天後/],
 ])('%s', (_name, visits, setting, expected) => {

@@ -1,8 +1,10 @@
 import * as v from 'valibot';
 import {
+  clock,
+  day,
   flag,
+  flagOrNull,
   givenList,
-  isoDay,
   listOf,
   nothing,
   number,
@@ -18,16 +20,15 @@ const visitMenu = v.object({ groupMenu: givenList(named), subMenu: v.record(v.st
 /** The company's health rooms, and the subjects of each by its key. */
 export type VisitMenu = v.InferOutput<typeof visitMenu>;
 
-const visitDayQuota = v.object({ visitDate: isoDay, doctor: value, remainCnt: number });
+const visitDayQuota = v.object({ visitDate: day, doctor: value, remainCnt: number });
 /** How many places a doctor has left on a day. */
 export type VisitDayQuota = v.InferOutput<typeof visitDayQuota>;
 
 const visitTimeSlot = v.object({
   id: value,
-  visitDate: isoDay,
-  /** "HH:mm" */
-  startTime: text,
-  endTime: text,
+  visitDate: day,
+  startTime: clock,
+  endTime: clock,
   /** Morning, afternoon, evening: 1 to 3. */
   period: text,
   doctorName: text,
@@ -38,20 +39,21 @@ export type VisitTimeSlot = v.InferOutput<typeof visitTimeSlot>;
 const roomSetting = v.object({
   /** Earlier visits may stand in the way of a new one. */
   isResvCheck: flag,
-  /** With 1 a visit has taken place once it was recorded. */
-  isWriteRecord: number,
+  /** A visit has taken place only once it was recorded. */
+  isWriteRecord: flag,
   /** So many missed visits lock the subject, for so many days. */
   lockTimes: number,
   lockDays: text,
-  /** "HH:mm", after which nothing of the same day can be booked; empty for no such time. */
-  resvFinalTime: text,
+  /** After it nothing of the same day can be booked; empty for no such time. */
+  resvFinalTime: clock,
   notice: text,
   contact: text,
 });
 /** What a subject asks of those who book it. */
 export type RoomSetting = v.InferOutput<typeof roomSetting>;
 
-const earlierVisit = v.object({ status: text, isFinished: text });
+/** A survey is owed after a no. */
+const earlierVisit = v.object({ status: text, isFinished: flagOrNull });
 export type EarlierVisit = v.InferOutput<typeof earlierVisit>;
 
 const lastContactInfo = v.object({ officePhone: text, mobile: text, officeEmail: text });

@@ -23,11 +23,12 @@ const FAILED = '取得資料失敗';
 const allow = (...navigators: string[]) => AppGlobal.userOnlineLogin({}, navigators, { tfaFlag: false });
 const days = (year: number, count: number) =>
   Array.from({ length: count }, (_day, index) => `${year}-03-${String(index + 1).padStart(2, '0')}`);
+const inSlashes = (day: string) => day.replaceAll('-', '/');
 const entriesOf = ({ body }: { body: unknown }) => {
   const { startDate, endDate } = body as { startDate: string; endDate: string };
   const dates = days(Number(startDate.slice(0, 4)), 31).filter((date) => startDate <= date && date <= endDate);
   return Response.json(
-    Object.fromEntries(dates.map((date) => [date, [{ id: 1, name: date, dataType: 'healthReport' }]])),
+    Object.fromEntries(dates.map((date) => [inSlashes(date), [{ id: 1, name: date, dataType: 'healthReport' }]])),
   );
 };
 
@@ -36,7 +37,6 @@ beforeEach(() => {
   allow('HealthBookNavigator');
 });
 
-const inSlashes = (day: string) => day.replaceAll('-', '/');
 const openCalendar = (more: Record<string, unknown> = {}) => {
   const service = playService({
     [TYPES]: [{ key: 'M001', name: 'Visit' }],

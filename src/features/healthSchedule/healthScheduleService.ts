@@ -1,6 +1,7 @@
 import * as v from 'valibot';
-import { isoDay, listOf, orNothing, text } from '../../core/http/fields';
+import { day, listOf, orNothing, text } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
+import { parse } from '../../core/parse';
 import { healthReservation } from '../reservations/healthReservation';
 import { visitReservation } from '../reservations/visitReservation';
 
@@ -28,11 +29,15 @@ const calendarItem = v.object({
 export type CalendarItem = v.InferOutput<typeof calendarItem>;
 
 /** Years and their dates. */
-const dataYears = orNothing(v.record(v.string(), listOf(isoDay)));
+const dataYears = orNothing(v.record(v.string(), listOf(day)));
 export type DataYears = v.InferOutput<typeof dataYears>;
 
+const date = v.pipe(
+  v.string(),
+  v.transform((written) => parse(day, written)),
+);
 /** Dates and what lies on them. */
-const dataList = orNothing(v.record(v.string(), listOf(calendarItem)));
+const dataList = orNothing(v.record(date, listOf(calendarItem)));
 export type DataList = v.InferOutput<typeof dataList>;
 
 export const getDataYearsService = (query: CalendarQuery) => post(path`calendar/dataYears`, query, dataYears);

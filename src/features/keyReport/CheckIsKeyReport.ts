@@ -1,7 +1,8 @@
 import { AppGlobal } from '../../core/AppGlobal';
+import { flagOrNull } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
-const getIsKeyReportService = () => get(path`api/isKeyreport`);
+const getIsKeyReportService = () => get(path`api/isKeyreport`, flagOrNull);
 
 export const CheckIsKeyReport = {
   /** Calls back when the service says that the person has a key report to read. */

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, day, listOf, text, time } from '../../core/http/fields';
+import { dayAsWritten, flag, listOf, text, time, value } from '../../core/http/fields';
 
 /** What the last run of the risk engine says of one organ, in short. */
 export const latestKeyReport = v.object({
@@ -12,14 +12,14 @@ export const latestKeyReport = v.object({
 export type LatestKeyReport = v.InferOutput<typeof latestKeyReport>;
 
 const checkValue = v.object({
-  checkDate: day,
+  checkDate: dayAsWritten,
   hospitalName: text,
   itemName: text,
   itemValueText: text,
   unit: text,
   stdValueDesc: text,
   /** Set when the value lies outside its range. */
-  outlierId: anything,
+  outlierId: flag,
 });
 export type CheckValue = v.InferOutput<typeof checkValue>;
 
@@ -34,8 +34,8 @@ const hraResult = v.object({
   sugMsg: text,
   sugDept: text,
   sugExam: text,
-  /** Null when the organ has no questionnaire; one that is missing says nothing. */
-  dnoteId: anything,
+  /** Of the organ's questionnaire; empty when it has none. One that is missing says nothing. */
+  dnoteId: v.optional(value),
   listKeyReportCheckResultVal: listOf(checkValue),
 });
 export type HraResult = v.InferOutput<typeof hraResult>;

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { givenAnything, givenList, nothing, unlessNo } from '../../core/http/fields';
+import { flagOrNull, givenAnything, givenList, nothing } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 import { latestKeyReport, preHraReport } from './keyReportRecords';
 
@@ -7,7 +7,7 @@ import { latestKeyReport, preHraReport } from './keyReportRecords';
 export type FilterType = 'HRA' | 'PRE';
 
 const id = v.union([v.pipe(v.string(), v.nonEmpty()), v.number()]);
-const engineStatus = v.object({ runId: v.nullish(id), running: unlessNo });
+const engineStatus = v.object({ runId: v.nullish(id), running: flagOrNull });
 
 export const findAllLatestKeyReportService = (filterType: FilterType) =>
   get(path`api/keyreport/newfindAllLatestKeyReport/${filterType}`, givenList(latestKeyReport));

@@ -1,4 +1,6 @@
+import { render, screen } from '@testing-library/react-native';
 import { parse } from '../../core/parse';
+import { RunFooter } from './components/RunFooter';
 import { preHraReport } from './keyReportRecords';
 import { checkNoData, lastRunOf, sourcesOf, standardOf, suggestionsOf } from './reportRules';
 
@@ -25,6 +27,16 @@ test.each([
   [{ stdValueDesc: null }, ''],
 ])('the range of %j is "%s"', (value, expected) => {
   expect(valuesOf(value).map(standardOf)).toEqual([expected]);
+});
+
+test.each([
+  [{ dnoteId: 'Q' }, 1],
+  [{}, 1],
+  [{ dnoteId: null }, 0],
+  [{ dnoteId: '' }, 0],
+])('an organ of which the service says %j can be assessed by %i questionnaire', (result, count) => {
+  render(RunFooter({ report: reportOf(result), onAssess: () => undefined }));
+  expect(screen.queryAllByRole('button')).toHaveLength(count);
 });
 
 test('suggestions keep the advice of every result, with plain departments and examinations', () => {

@@ -105,9 +105,9 @@ const currentUser = v.pipe(
     glucose: flag,
     mhbSdkVersion: anything,
     status: flag,
-    companyBasic: v.nullish(v.looseObject({ tfaFlag: anything })),
+    companyBasic: v.nullish(v.looseObject({ tfaFlag: flag })),
   }),
-  v.transform(({ companyBasic, ...user }) => ({ ...user, tfaFlag: companyBasic?.tfaFlag === true })),
+  v.transform(({ companyBasic, ...user }) => ({ ...user, tfaFlag: companyBasic?.tfaFlag ?? false })),
 );
 export type CurrentUser = v.InferOutput<typeof currentUser>;
 

@@ -1,13 +1,16 @@
 import { waitFor } from '@testing-library/react-native';
 import { configureStore } from '../../app/store/configureStore';
+import { ask } from '../../test/app';
 import { playService, status } from '../../test/service';
 import {
   doChangeLoginCompanyAccount,
   doCleanCompanyId,
   doCreateLoginCompanyAccount,
+  doSendPassword,
   getCompanyDomain,
   onCompanyLoginFormFieldChange,
 } from './authActions';
+import { getCurrentUser } from './authService';
 import type { SavedAccount } from './loginRecords';
 
 const service = playService();
@@ -61,4 +64,29 @@ test.each([
   service.answer(LOOKUP, company('One'));
   store.dispatch(lookup);
   await waitFor(() => expect(store.getState().auth).toMatchObject({ companyShortName: 'One', errorMsgLogin: '' }));
+});
+
+test.each([
+  [{ status: 'Y', message: 'sent{{mail}}a***@b.example' }, /^新密碼已寄至a\*\*\*@b\.example/],
+  [{ status: 0, message: 'userInfo.error.noEmail' }, /e-Mail/],
+  ['odd', /未知/],
+])('people hear of a forgotten password what the service says: %j', async (answer, words) => {
+  service.answer('forgetPassword', answer);
+  const form = {
+    forgetPWDAccountId: 'amy',
+    forgetPWDBirthday: '1990/01/02',
+    forgetPWDCompanyId: 'one',
+    forgetPWDUrl: '',
+  };
+  const store = configureStore();
+  await ask(store, doSendPassword(form));
+  expect(store.getState().auth.dialogContent).toMatch(words);
+});
+
+test.each([
+  ['Y', true],
+  ['false', false],
+])('a company that says %j to a second factor has one: %s', async (tfaFlag, expected) => {
+  service.answer('currentUser', { accountUID: 'amy', companyBasic: { tfaFlag } });
+  expect(await getCurrentUser()).toMatchObject({ tfaFlag: expected });
 });

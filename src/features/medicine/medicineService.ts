@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { day, flag, listOf, number, orNothing, text, time, unlessNo, value } from '../../core/http/fields';
+import { dayAsWritten, flag, flagOrNull, listOf, number, orNothing, text, time, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 const searchItem = v.object({
@@ -25,11 +25,11 @@ export type MedicineManufacturers = v.InferOutput<typeof manufacturers>;
 
 const info = v.object({
   /** Whether the part has nothing to show; only a no shows it. */
-  allBlank: unlessNo,
+  allBlank: flagOrNull,
   name: text,
   name_en: text,
   license_id: text,
-  effective_date: day,
+  effective_date: dayAsWritten,
   dosage_forms: text,
   drug_type: text,
   manufacturer: v.nullish(manufacturers),
@@ -37,7 +37,7 @@ const info = v.object({
 export type MedicineInfo = v.InferOutput<typeof info>;
 
 const outward = v.object({
-  allBlank: unlessNo,
+  allBlank: flagOrNull,
   outward: text,
   color: text,
   shape: text,
@@ -49,7 +49,7 @@ const outward = v.object({
 });
 export type MedicineOutward = v.InferOutput<typeof outward>;
 
-const usage = v.object({ allBlank: unlessNo, usage: text, indications: text, main_ingredient_resume: text });
+const usage = v.object({ allBlank: flagOrNull, usage: text, indications: text, main_ingredient_resume: text });
 export type MedicineUsage = v.InferOutput<typeof usage>;
 
 const detail = v.object({

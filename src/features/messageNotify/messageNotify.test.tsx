@@ -9,7 +9,8 @@ import { MessageNotifyDetail } from './screens/MessageNotifyDetail';
 
 const GET = 'api/pushMsgNotify/get';
 const UPDATE = 'api/pushMsgNotify/update';
-const reminder = (defType: string, num1Value: number | null = 3) => ({ defType, defValue: 'Y', num1Value, version: 8 });
+const reminder = (defType: string, num1Value: number | null = 3) =>
+  ({ defType, defValue: 'Y', num1Value, version: 8 }) as const;
 
 test('reminders stand in the order of the app, the last one of each kind it knows', () => {
   const rows = [reminder('VisitDate', 1), reminder('Newsletter'), reminder('TeethClean'), reminder('VisitDate', 90)];

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { givenList, text, value } from '../../core/http/fields';
+import { flag, givenList, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 /** A reminder as the service keeps it. It goes back whole, with whatever else stands in it. */
@@ -7,7 +7,10 @@ const reminder = v.looseObject({
   /** What people are reminded of. */
   defType: text,
   /** "Y" or "N" */
-  defValue: text,
+  defValue: v.pipe(
+    flag,
+    v.transform((isOn) => (isOn ? 'Y' : 'N')),
+  ),
   /** How many days before the date. */
   num1Value: v.optional(v.nullable(value)),
 });

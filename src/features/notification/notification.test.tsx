@@ -32,8 +32,8 @@ const message = (detailId: number, more = {}) => ({
   pushTitle: `Message ${detailId}`,
   pushTime: new Date(2021, 2, 5, 14, 30).getTime(),
   isViewed: false,
-  pushArticleId: null,
-  pushActivityId: null,
+  pushArticleId: '',
+  pushActivityId: '',
   ...more,
 });
 
@@ -137,6 +137,7 @@ test('with nothing ticked all rows are meant, and the question says so', async (
   const service = playService({ [LIST]: [message(1), message(2)], [READ]: null });
   renderScreen(Notification);
   await screen.findByText('Message 1');
+  expect(screen.getAllByRole('link')).toHaveLength(2);
   press('編輯');
   press('標示為已讀');
   screen.getByText('確定要將列表中的全部推播訊息標示為已讀嗎？');
@@ -241,15 +242,15 @@ test('whoever is back before their message is deleted can delete it no second ti
 
 test('a questionnaire loses its pencil once people come back from answering it', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  const asking = (state: string) =>
+  const asking = (state: unknown) =>
     message(1, { questionnaireRecordPair: [['Sleep', 'https://survey.example', state]], eMailApendFile: '' });
-  const service = playService({ [ONE]: asking('0') });
+  const service = playService({ [ONE]: asking(false) });
   renderScreen(NotificationDetailByUser, { params: { pushId: 101 } });
   const picture = () => screen.getByRole('link', { name: 'Sleep' }).findByType(Image).props.source as unknown;
   await screen.findByText('Sleep');
   expect(picture()).toBe(images.btn_contect_edit);
 
-  service.answer(ONE, asking('1'));
+  service.answer(ONE, asking('Y'));
   act(() => {
     for (const [, hear] of listen.mock.calls) for (const state of ['background', 'active'] as const) hear(state);
   });

@@ -1,12 +1,9 @@
 import * as v from 'valibot';
-import { flag, listOf, text, textOrNull, time, value } from '../../core/http/fields';
+import { flag, flagOrNull, listOf, text, textOrNull, time, value } from '../../core/http/fields';
 import { path, post } from '../../core/http/service';
 
-// What is null says something of its own here, other than an empty text or a 0.
-const valueOrNull = v.nullish(value, null);
-
-/** Title, address, and "0" for one that is still to be answered. */
-const questionnaire = v.tuple([text, text, text]);
+/** Title, address, and a no for one that is still to be answered. */
+const questionnaire = v.tuple([text, text, flagOrNull]);
 
 export const pushMessage = v.looseObject({
   /** Names the message in what is read and deleted. */
@@ -17,10 +14,11 @@ export const pushMessage = v.looseObject({
   pushTime: time,
   isViewed: flag,
   /** HTML */
-  pushContent: textOrNull,
-  pushArticleId: valueOrNull,
+  pushContent: text,
+  /** Empty for none, as the activity's. */
+  pushArticleId: value,
   pushArticleSrc: textOrNull,
-  pushActivityId: valueOrNull,
+  pushActivityId: value,
   /** "UI" for an activity that opens in the app. */
   pushMode: text,
   questionnaireRecordPair: listOf(questionnaire),
@@ -34,8 +32,8 @@ const pushArticle = v.looseObject({
   author: text,
   source: text,
   onlineDate: time,
-  /** HTML */
-  content: textOrNull,
+  /** HTML; empty for an article that is a page of its own. */
+  content: text,
   link: text,
   favorite: flag,
   articleUploadFiles: listOf(v.looseObject({ id: value, fileName: text })),

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, flag, text, value } from '../../core/http/fields';
+import { flag, flagOrNull, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 /** How a save is answered: with fields of the record, or with no more than that it was taken. */
@@ -13,7 +13,7 @@ export const saved = <Shape extends v.GenericSchema>(shape: Shape) =>
 
 const personalReply = saved(
   v.looseObject({
-    status: anything,
+    status: flagOrNull,
     weight: value,
     code: text,
     message: v.nullish(v.string()),

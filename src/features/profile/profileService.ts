@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { anything, flag, givenList, isYes, text, textOrNull, value } from '../../core/http/fields';
+import { anything, flag, flagOrNull, givenList, text, textOrNull, value } from '../../core/http/fields';
 import { get, path, post, put } from '../../core/http/service';
 import { saved } from './personalDataService';
 
@@ -30,10 +30,7 @@ const personalInfo = v.looseObject({
   height: value,
   weight: value,
   /** Null as long as nobody has said yes or no. */
-  isIot: v.pipe(
-    textOrNull,
-    v.transform((given) => (given ? isYes(given) : null)),
-  ),
+  isIot: flagOrNull,
 });
 export type PersonalInfo = v.InferOutput<typeof personalInfo>;
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { flag, listOf, number, text, time, value } from '../../core/http/fields';
+import { flag, flagOrNull, listOf, number, text, time, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 /** What every answer says of an activity itself. */
@@ -61,8 +61,8 @@ const activityParticipant = v.object({
 export type ActivityParticipant = v.InferOutput<typeof activityParticipant>;
 
 const activityContent = v.object({
-  /** Without it only the notice counts. */
-  valid: flag,
+  /** After a no only the notice counts. */
+  valid: flagOrNull,
   warnMsg: text,
   /** How many places are left; null when the service doesn't say. */
   remainNum: number,

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { day, givenList, listOf, text, value, wholeList } from '../../core/http/fields';
+import { dayAsWritten, givenList, listOf, text, value, wholeList } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 import { bookingFile } from './bookingFile';
 
@@ -13,7 +13,7 @@ export const healthReservation = v.object({
   status: words,
   statusDesc: words,
   /** "YYYY/MM/DD" */
-  resvDate: v.fallback(day, ''),
+  resvDate: v.fallback(dayAsWritten, ''),
   progTypeDesc: words,
   progName: words,
   subName: words,

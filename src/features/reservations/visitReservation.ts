@@ -1,16 +1,15 @@
 import * as v from 'valibot';
-import { givenList, isoDay, number, text, value } from '../../core/http/fields';
+import { clock, day, flagOrNull, givenList, number, text, value } from '../../core/http/fields';
 import { get, path } from '../../core/http/service';
 
 /** A booked visit to one of the company's health rooms. */
 export const visitReservation = v.object({
   id: value,
-  visitDate: isoDay,
+  visitDate: day,
   /** Morning, afternoon, evening: 1 to 3. */
   period: text,
-  /** "HH:mm" */
-  startTime: text,
-  endTime: text,
+  startTime: clock,
+  endTime: clock,
   /** The subject, and the room that has it. */
   typeName: text,
   groupName: text,
@@ -21,8 +20,8 @@ export const visitReservation = v.object({
   preCancelHour: number,
   /** Of the satisfaction survey; empty when there is none. */
   surveyUrl: text,
-  /** "1" when the survey has been answered. */
-  isFinished: text,
+  /** Whether the survey has been answered; null where none is owed. */
+  isFinished: flagOrNull,
 });
 export type VisitReservation = v.InferOutput<typeof visitReservation>;
 

@@ -62,7 +62,7 @@ export function ActivityPage({ id, content, origin }: Props) {
   const { deptCodes, locationCodes, roleCodes } = actDefine;
 
   const warning = warnMsg !== '' && <Text style={styles.warning}>{warnMsg}</Text>;
-  if (!valid) return warning;
+  if (valid === false) return warning;
   return (
     <>
       <ScrollView tabIndex={0} style={styles.page}>

@@ -81,8 +81,8 @@ export function BookingActivitySignUp() {
   );
 }
 
-const SeriesBand = ({ title, restriction }: { title: string; restriction: string | number }) => {
+const SeriesBand = ({ title, restriction }: { title: string; restriction: boolean | null }) => {
   const rule =
-    restriction === '0' ? 'bookingActivitySignUp.explanationNoLimit' : 'bookingActivitySignUp.explanationLimit';
+    restriction === false ? 'bookingActivitySignUp.explanationNoLimit' : 'bookingActivitySignUp.explanationLimit';
   return <Band text={`${title} ${I18n.t(rule)}`} />;
 };

@@ -44,7 +44,7 @@ export function HealthNews() {
             <AnnouncementRow
               id={articleId}
               title={title}
-              sign={isRead === 0 ? 'unread' : 'read'}
+              sign={isRead === false ? 'unread' : 'read'}
               onOpen={(id) => navigate('AnnouncementSub', { model: { id } })}
             />
           )}

@@ -1,6 +1,16 @@
 import * as v from 'valibot';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { day, flag, givenFlag, listOf, number, orNothing, text, value } from '../../../core/http/fields';
+import {
+  clock,
+  dayAsWritten,
+  flag,
+  flagOrNull,
+  listOf,
+  number,
+  orNothing,
+  text,
+  value,
+} from '../../../core/http/fields';
 import { get, path, post } from '../../../core/http/service';
 import { type StoredQuestionnaire, storedQuestionnaire } from '../../surveyPage/surveyService';
 
@@ -26,7 +36,7 @@ const places = {
   specialDesc: text,
 };
 
-const reserveDay = v.object({ ...places, /** "YYYY/MM/DD" */ resvDate: day });
+const reserveDay = v.object({ ...places, /** "YYYY/MM/DD" */ resvDate: dayAsWritten });
 export type ReserveDay = v.InferOutput<typeof reserveDay>;
 const reserveEvents = orNothing(
   v.object({
@@ -39,8 +49,8 @@ export type ReserveEvents = v.InferOutput<typeof reserveEvents>;
 const locationSlot = v.object({
   ...places,
   locationName: text,
-  startTime: text,
-  endTime: text,
+  startTime: clock,
+  endTime: clock,
   /** The code of the location. */
   chkLocation: text,
 });
@@ -60,7 +70,7 @@ export interface Registration {
 const registerReservationResult = v.object({
   /** Of the reservation; empty when there is none. */
   id: value,
-  resvDate: day,
+  resvDate: dayAsWritten,
   /** The person had booked it before. */
   duplicated: flag,
   /** 1: not open yet, 2: full. */
@@ -94,7 +104,8 @@ export const getLocationReserveList = (
   );
 
 /** Whether a location can be booked by now. */
-export const checkRunRule = (locationCode: string) => get(path`client/booking/checkRunRule/${locationCode}`, givenFlag);
+export const checkRunRule = (locationCode: string) =>
+  get(path`client/booking/checkRunRule/${locationCode}`, flagOrNull);
 
 export const registerReservationService = (registration: Registration) =>
   post(path`client/booking/registerReservation`, registration, registerReservationResult);

@@ -1,5 +1,16 @@
 import * as v from 'valibot';
-import { anything, day, flag, listOf, number, orNothing, text, time, value } from '../../../core/http/fields';
+import {
+  anything,
+  clock,
+  dayAsWritten,
+  flag,
+  listOf,
+  number,
+  orNothing,
+  text,
+  time,
+  value,
+} from '../../../core/http/fields';
 import { del, get, path, post } from '../../../core/http/service';
 import { checkupProgram, type ProgramType } from '../packages/bookingProposalService';
 
@@ -14,7 +25,7 @@ export const reservationContent = v.object({
   statusDesc: shown,
 
   /** "YYYY/MM/DD" */
-  resvDate: day,
+  resvDate: dayAsWritten,
   /** The day that is booked, or on tour the slot. */
   resvCntId: value,
   hospitalId: value,
@@ -31,8 +42,8 @@ export const reservationContent = v.object({
   subSeq: text,
 
   // Of a checkup on tour
-  startTime: text,
-  endTime: text,
+  startTime: clock,
+  endTime: clock,
   location: shown,
   /** Each a name and a text with a point between them. */
   specialCheckName: listOf(text),

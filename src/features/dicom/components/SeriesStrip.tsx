@@ -44,6 +44,7 @@ interface ThumbnailProps {
 
 function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
   const { key, seriesUID, imagesCount } = series;
+  const count = imagesCount > 0 ? `(${imagesCount})` : '';
   // A new source would be fetched again.
   const source = useMemo(() => appendHeaders({ uri: thumbnailAddress(studyUID, seriesUID) }), [studyUID, seriesUID]);
   const [hasFailed, setFailed] = useState(false);
@@ -51,7 +52,7 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={`${key + 1} (${imagesCount})`}
+      accessibilityLabel={`${key + 1} ${count}`}
       accessibilityState={{ selected: isChosen }}
       aria-pressed={isChosen}
       onPress={() => onPress(series)}
@@ -61,7 +62,7 @@ function Thumbnail({ studyUID, series, isChosen, onPress }: ThumbnailProps) {
       ) : (
         <OwnImage source={source} onError={() => setFailed(true)} style={look} />
       )}
-      <Text style={[styles.count, isChosen && styles.chosenCount]}>{`(${imagesCount})`}</Text>
+      <Text style={[styles.count, isChosen && styles.chosenCount]}>{count}</Text>
     </TouchableOpacity>
   );
 }

@@ -58,11 +58,10 @@ export function DicomView() {
     tools.getResetAllState();
     notify(notice, LONG);
   });
-  const { dicomInfos, series, index, image, isLoadingDICOM } = study;
+  const { dicomInfos, series, index, image, imagesCount, isLoadingDICOM } = study;
   const [isDrawing, setDrawing] = useState(true);
   const isError = study.isError || !isDrawing;
   const isSlow = useIsSlow(isLoadingDICOM, PATIENCE);
-  const imagesCount = series?.imagesCount ?? 0;
   const fitted = imageDimensionsAfterZoom(BOX, image ?? BOX, 1);
 
   const toggleControls = () => setFunctionMode(!isFunctionMode);

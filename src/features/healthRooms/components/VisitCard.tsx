@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, lift, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
-import { isYes } from '../../../core/http/fields';
 import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { DateHead, HeadSign } from '../../reservations/shared/DateHead';
@@ -20,15 +19,14 @@ interface Props {
 export function VisitCard({ visit, onCancel, onSurvey }: Props) {
   const { visitDate, startTime, endTime, typeName, groupName, doctorName, surveyUrl, isFinished } = visit;
   const { text: stage, dot, canCancel } = stageOf(visit, Date.now());
-  const isAnswered = isYes(isFinished);
-  const answered = I18n.t(isAnswered ? 'questionnaire.done' : 'questionnaire.unDone');
+  const answered = I18n.t(isFinished ? 'questionnaire.done' : 'questionnaire.unDone');
   return (
     <View style={styles.card}>
       <DateHead isOnCard date={visitDate}>
         {surveyUrl !== '' && (
           <HeadSign
             name={`${I18n.t('bookingList.satisfaction.title')} ${typeName} ${answered}`}
-            icon={isAnswered ? images.btn_content_preview : images.btn_content_edit}
+            icon={isFinished ? images.btn_content_preview : images.btn_content_edit}
             onPress={() => onSurvey(visit)}
           />
         )}

@@ -14,7 +14,7 @@ interface Props {
 /** A value of a checkup with its range. */
 export function CheckValueRow({ value, isLoose }: Props) {
   const standard = standardOf(value);
-  const isOutlier = Boolean(value.outlierId);
+  const isOutlier = value.outlierId;
   return (
     <View style={styles.row}>
       <Text style={styles.name}>{value.itemName}</Text>

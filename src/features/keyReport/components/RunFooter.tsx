@@ -16,7 +16,7 @@ interface Props {
 export function RunFooter({ report, onAssess }: Props) {
   const lastRun = lastRunOf(report);
   const [lead] = resultsOf(report);
-  const hasQuestionnaire = lead && lead.dnoteId !== null;
+  const hasQuestionnaire = lead && lead.dnoteId !== '';
   return (
     <View style={sharedStyles.footerContainer}>
       <View style={sharedStyles.footerButtonContainer}>

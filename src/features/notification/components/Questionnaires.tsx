@@ -14,7 +14,7 @@ export const Questionnaires = ({ records }: { records: PushMessage['questionnair
       <Text accessibilityRole="header" style={styles.title}>
         {I18n.t('glucose.notification.question')}
       </Text>
-      {records.map(([title, address, state], index) => (
+      {records.map(([title, address, isAnswered], index) => (
         <TolvyTouchableOpacity
           key={index}
           accessibilityRole="link"
@@ -22,7 +22,10 @@ export const Questionnaires = ({ records }: { records: PushMessage['questionnair
           onPress={() => openLink(address)}
           style={styles.row}
         >
-          <Image source={state === '0' ? images.btn_contect_edit : images.btn_content_preview} style={styles.icon} />
+          <Image
+            source={isAnswered === false ? images.btn_contect_edit : images.btn_content_preview}
+            style={styles.icon}
+          />
           <Text numberOfLines={1} style={styles.name}>
             {title}
           </Text>

@@ -31,7 +31,7 @@ export function NotificationArticle() {
     uri: addressOf(path`client/article/uploadFile/${id}`),
   }));
   useHeader({ right: <FilesButton files={files ?? []} /> });
-  const isPage = pushArticleSrc === 'HealthArticle' && article?.content === null;
+  const isPage = pushArticleSrc === 'HealthArticle' && article?.content === '';
   return (
     <ScreenPage isLoading={isLoading} style={styles.page}>
       {article && (

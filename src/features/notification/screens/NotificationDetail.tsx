@@ -58,7 +58,7 @@ function MessagePage({ pushId, row }: Props) {
   );
   // People come back from the page of a questionnaire.
   useForeground(() => {
-    if (data?.questionnaireRecordPair.some(([, , state]) => state === '0')) reload();
+    if (data?.questionnaireRecordPair.some(([, , state]) => state === false)) reload();
   });
   const isOpening = isLoading && !data;
   const { isFocused } = useNavigation();
@@ -119,11 +119,7 @@ function MessagePage({ pushId, row }: Props) {
           <Heading title={message.pushTitle} time={message.pushTime} />
           <ScrollView>
             <View style={[styles.body, !hasBody && styles.coming]}>
-              <WebPage
-                html={MARGIN + (message.pushContent ?? '')}
-                title={message.pushTitle}
-                onLoad={() => setBody(true)}
-              />
+              <WebPage html={MARGIN + message.pushContent} title={message.pushTitle} onLoad={() => setBody(true)} />
             </View>
             <Questionnaires records={message.questionnaireRecordPair} />
           </ScrollView>
