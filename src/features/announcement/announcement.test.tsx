@@ -25,13 +25,14 @@ test('whoever comes back to a related announcement finds that one, not the first
 
 test('whoever comes back to a deeper category finds that one, and the way up from it', async () => {
   playService({
-    'client/article/articleList/1': [{ articleId: 11, title: 'Food' }],
+    'client/article/articleList/1': [{ articleId: 11, title: 'Food', onlineDate: Date.parse('2026-03-05') }],
     'client/article/articleList/2': [{ articleId: 12, title: 'Breakfast' }],
   });
   const deeper = { id: 2, name: 'Mornings', level: 'L3', list: [] };
   const curObj = { id: 1, name: 'Eating', level: 'L2', list: [deeper] };
   const { leave, comeBack } = renderScreen(AnnouncementList, { params: { model: { preObj: { seq: 1 }, curObj } } });
   await screen.findByText('Food');
+  screen.getByText('2026-03-05');
   fireEvent.press(screen.getByRole('link', { name: 'Mornings' }));
   await screen.findByText('Breakfast');
   leave();

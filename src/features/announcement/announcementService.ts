@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { flag, flagOrNull, givenList, listOf, number, text, value } from '../../core/http/fields';
+import { dayAsWritten, flag, flagOrNull, givenList, listOf, number, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 type Id = string | number;
@@ -7,7 +7,7 @@ type Id = string | number;
 const bulletinGroup = v.object({
   typeId: text,
   typeDesc: text,
-  list: listOf(v.object({ id: value, title: text, onlineDate: text, newFlag: flag })),
+  list: listOf(v.object({ id: value, title: text, onlineDate: dayAsWritten, newFlag: flag })),
 });
 /** A kind of system announcement with all its bulletins. */
 export type BulletinGroup = v.InferOutput<typeof bulletinGroup>;
@@ -30,7 +30,7 @@ const articleMenu = v.object({ id: value, name: text, seq: number, list: listOf(
 /** A menu of articles with its categories, of any depth. */
 export type ArticleMenu = v.InferOutput<typeof articleMenu>;
 
-const articleListItem = v.object({ articleId: value, title: text, onlineDate: text });
+const articleListItem = v.object({ articleId: value, title: text, onlineDate: dayAsWritten });
 export type ArticleListItem = v.InferOutput<typeof articleListItem>;
 
 const recentBulletins = v.object({
