@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { value } from '../../core/http/fields';
+import { isYes, value } from '../../core/http/fields';
 import { path, post } from '../../core/http/service';
 import type { StatementAnswers } from './statement';
 
@@ -16,7 +16,7 @@ const tempInfo = v.looseObject({
 export type TempInfo = v.InferOutput<typeof tempInfo>;
 
 /** By an empty answer, a no or a zero the service says that nothing was saved. */
-const saved = v.pipe(v.unknown(), v.check(Boolean));
+const saved = v.pipe(v.unknown(), v.check(isYes));
 
 export interface Member {
   accountUID?: string;

@@ -1,12 +1,11 @@
 import * as v from 'valibot';
-import { flag, flagOrNull, text, value } from '../../core/http/fields';
+import { flag, flagOrNull, givenAnything, text, value } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 
 /** How a save is answered: with fields of the record, or with no more than that it was taken. */
 export const saved = <Shape extends v.GenericSchema>(shape: Shape) =>
   v.pipe(
-    v.unknown(),
-    v.check((answer) => answer !== null),
+    givenAnything,
     v.transform((answer) => (typeof answer === 'object' && !Array.isArray(answer) ? answer : {})),
     shape,
   );
