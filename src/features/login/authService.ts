@@ -9,7 +9,7 @@ import { parse } from '../../core/parse';
 import type { endedSession } from '../../core/session';
 import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
-import { anything, flag, givenNumber, listOf, text } from '../../core/http/fields';
+import { anything, flag, givenNumber, isYes, listOf, text } from '../../core/http/fields';
 import { get, path, post } from '../../core/http/service';
 import { deleteDicomFolder } from '../dicom/dicomCache';
 import { openHealthData } from './openHealthData';
@@ -44,7 +44,7 @@ export function checkDeviceToken(accountId: string, companyId: string): Promise<
 }
 
 const loginReply = v.looseObject({
-  success: v.pipe(v.unknown(), v.check(Boolean)),
+  success: v.pipe(v.unknown(), v.check(isYes)),
   preDeviceToken: v.nullish(v.string()),
 });
 
