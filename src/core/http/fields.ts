@@ -18,6 +18,9 @@ export const flag = v.pipe(v.optional(v.unknown(), null), v.transform(isYes));
 /** Yes, no, or null for neither: where only a no counts (`=== false`), or nothing may be taken for one. */
 export const flagOrNull = v.pipe(v.optional(v.unknown(), null), v.transform(readFlag));
 
+/** Whether there is an id, of which nothing else is needed. No id is a no, not even "N". */
+export const hasId = v.pipe(v.optional(v.unknown(), null), v.transform(Boolean));
+
 /** What is handed on as it comes. Nothing can be told by it. */
 export const anything = v.optional(v.unknown());
 /** Anything but an empty answer. */

@@ -118,7 +118,7 @@ test('a filter that is confirmed after the list has failed does not say that the
 
 test('screen readers say which value is abnormal, which others see by its colour', async () => {
   const { store } = await settled({
-    'api/healthReport/reportContent/2': [{ ...row('GLU'), item_value_txt: '108', unit: 'mg/dL', outlier_id: 'H' }],
+    'api/healthReport/reportContent/2': [{ ...row('GLU'), item_value_txt: '108', unit: 'mg/dL', outlier_id: 'N' }],
   });
   renderScreen(HealthReport, { store });
   expect(await screen.findByLabelText(`${spoken('abnormal')} 108 mg/dL`)).toBeOnTheScreen();

@@ -6,6 +6,7 @@ import {
   dayAsWritten,
   flag,
   givenList,
+  hasId,
   listOf,
   nothing,
   number,
@@ -45,7 +46,7 @@ const reportItem = v.looseObject({
   unit: text,
   std_value_desc: text,
   /** Set when the result is abnormal. */
-  outlier_id: flag,
+  outlier_id: hasId,
   sug_desc: text,
   item_type: text,
   /** How many results of this item there are by now. */

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { dayAsWritten, flag, listOf, text, time, value } from '../../core/http/fields';
+import { dayAsWritten, hasId, listOf, text, time, value } from '../../core/http/fields';
 
 /** What the last run of the risk engine says of one organ, in short. */
 export const latestKeyReport = v.object({
@@ -19,7 +19,7 @@ const checkValue = v.object({
   unit: text,
   stdValueDesc: text,
   /** Set when the value lies outside its range. */
-  outlierId: flag,
+  outlierId: hasId,
 });
 export type CheckValue = v.InferOutput<typeof checkValue>;
 
