@@ -50,6 +50,7 @@ test('where there is no fitness service nobody is asked, however often people co
 
 test.each([
   [{ height: 170, weight: '' }, { disabledAnalyzeStep: true }],
+  [{ accountUID: 'somebody else', height: 170, weight: 60 }, { disabledAnalyzeStep: true }],
   [
     { height: 170, weight: 60 },
     { height: 170, weight: 60 },

@@ -43,11 +43,15 @@ async function authorise(): Promise<Partial<FitnessAccess>> {
 /** Steps can only be analysed with the person's height and weight. */
 async function withMeasurement(message: SyncMessage): Promise<SyncMessage> {
   const stored = (await getParamsFromStorage(BASIC_MEASUREMENT).catch(() => null)) as {
+    accountUID?: string;
     height?: string | number;
     weight?: string | number;
   } | null;
-  const { height, weight } = stored ?? {};
-  return height && weight ? { ...message, height, weight } : { ...message, disabledAnalyzeStep: true };
+  // A full phone may still hold those of somebody else.
+  const { accountUID = message.uid, height, weight } = stored ?? {};
+  return accountUID === message.uid && height && weight
+    ? { ...message, height, weight }
+    : { ...message, disabledAnalyzeStep: true };
 }
 
 /** Has the service deliver again what the phone lacks though it counts as delivered. */
