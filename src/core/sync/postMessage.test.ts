@@ -4,7 +4,7 @@ import { attachFitnessService, type FitnessAccess } from '../ports/fitness';
 import { endSession } from '../session';
 import { setParamsFromStorage } from '../storage/storage';
 import { getPostParams, postMessage, setGoogleAuthStatus } from './postMessage';
-import { attachSyncWorker, type SyncMessage } from './syncWorker';
+import { attachSyncWorker, type SyncMessage, syncWorker } from './syncWorker';
 
 jest.mock('../deviceConstants', () => ({ ...jest.requireActual<object>('../deviceConstants'), PHONE_OS: 'android' }));
 
@@ -13,7 +13,12 @@ const authorize = jest.fn((onAnswer: (answer: FitnessAccess) => void) => onAnswe
 attachFitnessService({ isAvailable: () => Promise.resolve(true), authorize, disconnect: () => undefined });
 
 const delivered: SyncMessage[] = [];
-attachSyncWorker(() => ({ deliver: (message) => void delivered.push(message) }));
+attachSyncWorker((report) => ({
+  deliver: (message) => {
+    delivered.push(message);
+    report(JSON.stringify({ sync: message.task === 'execute' }));
+  },
+}));
 
 const execute = (onUnauthorised?: () => void, isBackgroundFetch?: boolean) =>
   postMessage(getPostParams('execute'), onUnauthorised, isBackgroundFetch);
@@ -71,9 +76,12 @@ test('nobody is synced before they are in', async () => {
 
 test('a logout is not followed by the sync that was being prepared', async () => {
   AppGlobal.setAllowIot(false);
+  const reports: string[] = [];
+  syncWorker.listen((text) => void reports.push(text));
   const prepared = execute();
   void postMessage(getPostParams('terminate'));
   endSession();
   expect(await prepared).toBe(false);
+  expect(reports).toEqual(['{"sync":true}', '{"sync":false}']);
   expect(delivered.map(({ task }) => task)).toEqual(['terminate']);
 });

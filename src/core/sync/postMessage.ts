@@ -59,6 +59,8 @@ async function renewData() {
   try {
     if (!(await Database.isNew()) || !AppGlobal.isLoggedIn) return;
     syncWorker.deliver({ task: 'reset' });
+    // That has ended whatever the worker did.
+    syncWorker.announce();
     await put(path`protobuf/sync/reset`);
     await Database.renew(String(AppGlobal.uid));
   } catch (error) {
@@ -87,8 +89,8 @@ export async function postMessage(message: SyncMessage, onUnauthorised?: () => v
     const { doJob } = await authorise();
     if (!doJob) return false;
   }
-  const complete = await withMeasurement(message);
   syncWorker.announce();
+  const complete = await withMeasurement(message);
   // No sync begins meanwhile: what it wrote would be lost.
   renewal = renewal.then(renewData);
   await renewal;

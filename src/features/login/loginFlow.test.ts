@@ -16,7 +16,7 @@ import { keyValueStore } from '../../core/ports/keyValueStore';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
 import { hearAnswers } from '../../core/store/useRequest';
 import { getPostParams, postMessage } from '../../core/sync/postMessage';
-import { attachSyncWorker } from '../../core/sync/syncWorker';
+import { attachSyncWorker, syncWorker } from '../../core/sync/syncWorker';
 import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import * as phone from '../../test/phoneSqlite';
@@ -444,8 +444,17 @@ test('nothing of a login that broke off is left while the next person logs in', 
 
 test('whoever comes back to the app starts no sync before the service knows what the phone lacks', async () => {
   const events: string[] = [];
-  attachSyncWorker(() => ({ deliver: ({ task }) => void events.push(task) }));
+  attachSyncWorker((report) => ({
+    deliver: ({ task }) => {
+      events.push(task);
+      if (task === 'reset') report('{"sync":false}');
+    },
+  }));
+  let shown = '';
+  syncWorker.listen((text) => (shown = text));
   service.answer('protobuf/sync/reset', async () => {
+    // Meanwhile people read that their data are coming.
+    expect(shown).toBe('{"sync":true}');
     void postMessage(getPostParams('execute'));
     await new Promise((resolve) => setTimeout(resolve, 50));
     events.push('known');
