@@ -112,6 +112,8 @@ async function prepare(file: SqliteFile) {
 /** The vital signs kept on this device. Everything goes through here, one transaction after the other. */
 class HealthDatabase {
   readonly #file = new DatabaseFile('tolvy.db', prepare);
+  /** Noted here as well, where the file can't be opened just then. */
+  #isNew = false;
   readonly bloodGlucoseScript = BLOOD_GLUCOSE;
 
   constructor() {
@@ -189,12 +191,14 @@ class HealthDatabase {
 
   /** Whether the file lacks what the service counts as delivered, and the service hasn't heard yet. */
   async isNew() {
+    if (this.#isNew) return true;
     const [header] = await this.selectQuery<{ application_id: number }>('PRAGMA application_id');
     return header?.application_id === 1;
   }
 
   /** From now on it does. */
   setNew() {
+    this.#isNew = true;
     return this.#file.inTurn((file) => markAsNew(file, true));
   }
 
@@ -214,6 +218,7 @@ class HealthDatabase {
     return this.#file.inTurn(async (file) => {
       await makeRoom(file, DELIVERED, owner);
       await markAsNew(file, false);
+      this.#isNew = false;
     });
   }
 

@@ -71,7 +71,9 @@ test('a fault that may pass costs nothing, and is over when it has passed', asyn
   expect(openingNotice(failure)).toContain('重新啟動');
   await expect(Database.selectQuery('SELECT 1')).rejects.toThrow('DatabaseClosed');
   await expect(keyValueStore.getItem('login')).rejects.toThrow('DatabaseClosed');
+  await expect(Database.setNew()).rejects.toThrow('DatabaseClosed');
   phone.state.fault = '';
+  expect(await Database.isNew()).toBe(true);
   expect(await Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
   expect(await keyValueStore.getItem('login')).toBe('amy');
 });
