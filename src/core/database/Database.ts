@@ -202,15 +202,23 @@ class HealthDatabase {
     return this.#file.inTurn((file) => markAsNew(file, true));
   }
 
-  /** Whose data lie here. Not known of a file that can't be opened, nor of one that an earlier version has made. */
-  async owner() {
+  /**
+   * Lets whoever has logged in have the data, unless they are somebody else's. Where the file can't tell, they are those of
+   * the person who did so last.
+   */
+  async admit(uid: string, lastUid: string) {
+    const wasLast = uid === lastUid;
     try {
       const [owner] = await this.selectQuery<{ accountUid: string }>('SELECT accountUid FROM Owner');
-      return owner?.accountUid;
+      if (owner) return owner.accountUid === uid;
+      // Earlier versions named none. A full phone has no room for it.
+      if (wasLast) await this.#write((file) => nameOwner(file, uid)).catch(() => undefined);
     } catch (error) {
-      if (error instanceof DatabaseClosed) return undefined;
-      throw error;
+      if (!(error instanceof DatabaseClosed)) throw error;
+      // By the time it opens, another tab may have given it to somebody else.
+      if (wasLast) this.#file.giveUp(error);
     }
+    return wasLast;
   }
 
   /** Makes room for what the service has been told to deliver again. */

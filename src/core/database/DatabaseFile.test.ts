@@ -78,6 +78,16 @@ test('a fault that may pass costs nothing, and is over when it has passed', asyn
   expect(await keyValueStore.getItem('login')).toBe('amy');
 });
 
+test('health data that were closed at a login stay so, since they may be of somebody else when they open', async () => {
+  const files = await used();
+  phone.state.fault = 'The database belongs to another tab';
+  const { Database } = start(files);
+  expect([await Database.admit('amy', 'me'), await Database.admit('amy', 'amy')]).toEqual([false, true]);
+  phone.state.fault = '';
+  await expect(Database.selectQuery('SELECT 1')).rejects.toThrow('DatabaseClosed');
+  expect(await start(end()).Database.admit('amy', 'amy')).toBe(false);
+});
+
 test('a full phone shows what it holds, and lets it go for somebody else, who then has no health data', async () => {
   const files = await used();
   phone.state.isFull = true;
@@ -114,10 +124,13 @@ test('a login waits for no database that never answers', async () => {
 test('files tell the version of their schema, and those of an earlier one get what they lack', async () => {
   const version = (Database: ReturnType<typeof start>['Database']) => Database.selectQuery('PRAGMA user_version');
   const { Database } = start(await used());
-  expect([await version(Database), await Database.owner()]).toEqual([[{ user_version: 2 }], 'me']);
+  expect([await version(Database), await Database.admit('me', '')]).toEqual([[{ user_version: 2 }], true]);
   await Database.executeQueries(['DROP TABLE Owner', 'PRAGMA user_version = 1']);
   const next = start(end()).Database;
-  expect([await version(next), await next.owner()]).toEqual([[{ user_version: 2 }], undefined]);
+  expect(await version(next)).toEqual([{ user_version: 2 }]);
+  // Whoever logged in last owns it, from then on by name.
+  expect([await next.admit('me', 'amy'), await next.admit('me', 'me')]).toEqual([false, true]);
+  expect(await next.admit('me', '')).toBe(true);
   expect(await next.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
   // Another schema is none of those that are counted.
   await next.executeQueries(['PRAGMA user_version = 0', 'DROP TABLE Step', 'CREATE TABLE Step (uuid)']);

@@ -17,7 +17,7 @@ export class DatabaseFile {
   readonly #prepare: (file: SqliteFile) => Promise<void>;
   #file?: SqliteFile;
   #lastFailure?: DatabaseClosed;
-  #discarded?: DatabaseClosed;
+  #givenUp?: DatabaseClosed;
   #closed?: Promise<void>;
   #lastTurn: Promise<unknown> = Promise.resolve();
 
@@ -53,8 +53,13 @@ export class DatabaseFile {
       } catch (error) {
         throw new DatabaseClosed(error);
       }
-      this.#discarded = reason instanceof DatabaseClosed ? reason : new DatabaseClosed(reason);
+      this.giveUp(reason instanceof DatabaseClosed ? reason : new DatabaseClosed(reason));
     });
+  }
+
+  /** Leaves it closed until the app starts anew. */
+  giveUp(reason: DatabaseClosed) {
+    this.#givenUp = reason;
   }
 
   /** Lets go of it before the app starts anew. What is asked for later is left to the next run. */
@@ -71,7 +76,7 @@ export class DatabaseFile {
   }
 
   async #open() {
-    if (this.#discarded) throw this.#discarded;
+    if (this.#givenUp) throw this.#givenUp;
     let file = this.#file;
     if (file) return file;
     try {

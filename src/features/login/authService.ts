@@ -113,9 +113,9 @@ export type CurrentUser = v.InferOutput<typeof currentUser>;
 
 export const getCurrentUser = () => get(path`currentUser`, currentUser);
 
-/** Leaves nothing of somebody else on the phone of whoever has logged in. `former` did so last. */
-export async function takeOverPhone(former: string, uid: string) {
-  if (((await Database.owner()) ?? former) === uid) return;
+/** Leaves nothing of somebody else on the phone of whoever has logged in. `lastUid` did so before. */
+export async function takeOverPhone(uid: string, lastUid: string) {
+  if (await Database.admit(uid, lastUid)) return;
   void postMessage({ task: 'reset' });
   await deleteDicomFolder(true);
   await Database.reset(uid);

@@ -57,7 +57,7 @@ export const checkPrivacyIsApproveEpic = stepEpic(
     ]);
     const loginInfo = await withStored(form);
     // Only now: a login that breaks off must have deleted nothing, and what it still waits for goes on.
-    await takeOverPhone(loginInfo.accountUID, user.accountUID);
+    await takeOverPhone(user.accountUID, loginInfo.accountUID);
     const { policyUrl, status: privacyStatus } = privacy;
     const languages = keepLanguages(offered);
     const storageData = await saveAccounts(
