@@ -147,6 +147,25 @@ test('a visit whose booking was never answered is in the list once people are ba
   await screen.findByText(/Dentist/);
 });
 
+test.each(['still looks at them', 'looks at something else'])(
+  'whoever cancels a visit, hears nothing and %s is told, and sees what became of it',
+  async (where) => {
+    const coming = { ...booked(7, 'Dentist'), status: 'VISIT-APPLY', startTime: '09:00', endTime: '09:30' };
+    const service = playService({ [VISITS]: [booked(1, 'Family'), coming], [CANCEL]: status(503) });
+    const { cover, comeBack } = renderScreen(BookingService);
+    const release = service.hold(CANCEL);
+    await press(/^取消 Dentist/);
+    await press('確定');
+    if (where.endsWith('else')) cover();
+    service.answer(VISITS, [booked(1, 'Family')]);
+    release();
+    await press('確認');
+    if (where.endsWith('else')) comeBack();
+    await waitFor(() => expect(screen.queryByText(/Dentist/)).toBeNull());
+    await screen.findByText(/Family/);
+  },
+);
+
 test('nobody goes on to a first visit before it is known that there is none', async () => {
   const menu = { groupMenu: [{ key: 1, name: 'Room' }], subMenu: { 1: [{ key: 11, name: 'Family' }] } };
   const service = playService({ [VISITS]: [], 'client/visit/visitMenu': menu, [BOOK]: status(503) });

@@ -54,22 +54,17 @@ export function BookingService() {
     setHidden([]);
     setNone(!isFailure(answer) && answer.payload.length === 0);
   });
-  useAnswers(['MAKE_BKSERVICE_FAILURE'], useOutdated(reload));
+  useAnswers(['MAKE_BKSERVICE_FAILURE', 'CANCEL_BKSERVICE_FAILURE'], useOutdated(reload));
   useEffect(() => {
     // Whoever has begun a new visit before the answer came stays at it.
     if (hasNone && isFocused) replaceStack('BookingNewCase');
   }, [hasNone, isFocused, replaceStack]);
 
   const cancel = useRequest<typeof cancelBKServiceEpic>((answer, hasLeft) => {
-    const isRefused = isFailure(answer) && !answer.isTimeout;
-    // It may have been cancelled before, or have come too near.
-    if (isRefused) reload();
-    if (hasLeft) {
-      const title = I18n.t('menu.label.BookingServiceNavigator');
-      const content = I18n.t(isFailure(answer) ? 'common.error_rollback' : 'common.success_delete');
-      return showAlert({ title, content });
-    }
-    if (isRefused) showAlert({ content: I18n.t('common.error_rollback') });
+    const title = hasLeft ? I18n.t('menu.label.BookingServiceNavigator') : '';
+    // After a time-out, too: the visits are read again, which takes the banner of the network down.
+    if (isFailure(answer)) showAlert({ title, content: I18n.t('common.error_rollback') });
+    else if (hasLeft) showAlert({ title, content: I18n.t('common.success_delete') });
   });
   const askToCancel = useCallback(
     ({ id }: VisitReservation) =>
