@@ -242,3 +242,30 @@ test('a family member that is being changed in another section is changed from t
   release();
   await screen.findByDisplayValue('Anna');
 });
+
+test('whoever leaves a family member whose save is never answered is told, and finds in the list what became of it', async () => {
+  const SAVE = 'accountRelationship/saveOrUpdate';
+  const FAMILY = 'accountRelationship/dependents';
+  const member = { id: 1, name: 'Ann', relationship: 'mother', gender: 'F', birthday: '1960/01/02' };
+  const service = playService({
+    [FAMILY]: [member],
+    'client/activity/relationshipCodes': { relationship: [{ key: 'mother', name: 'Mother' }] },
+    [SAVE]: status(503),
+  });
+  const store = configureStore();
+  const form = renderScreen(ActivityFamilyEdit, { store, params: { model: { data: member, relation: 'Mother' } } });
+  await screen.findByDisplayValue('Ann');
+  const release = service.hold(SAVE);
+  press('儲存');
+  await waitFor(() => expect(service.count(SAVE)).toBe(1));
+  form.leave();
+  release();
+  await screen.findByText('儲存失敗');
+  form.unmount();
+
+  renderScreen(ActivityFamily, { store, params: { model: { id: 501 } } });
+  await screen.findByText('Ann');
+  service.answer(FAMILY, [{ ...member, name: 'Anna' }]);
+  await act(() => ask(store, actions.setRelationshipAction(setFamilyData({}, undefined, null))));
+  await screen.findByText('Anna');
+});

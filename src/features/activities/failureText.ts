@@ -1,4 +1,3 @@
-import { showAlert } from '../../components/dialogs/showAlert';
 import type { Action } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { I18n } from '../../i18n/I18n';
@@ -24,8 +23,3 @@ const TEXTS: Partial<Record<ActionType, TextKey>> = {
 /** What people are told of a failure: the service's own words, if it has any. */
 export const failureText = ({ type, payload }: Pick<Action, 'type' | 'payload'>) =>
   (payload instanceof Refused && payload.msg) || I18n.t(TEXTS[type] ?? 'common.error_getData');
-
-/** The banner of the network tells of a time-out. */
-export function tellFailure(answer: Action) {
-  if (!answer.isTimeout) showAlert({ content: failureText(answer) });
-}

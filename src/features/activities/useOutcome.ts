@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
+import { tellFailure } from '../../components/dialogs/showAlert';
 import { type Action, isFailure } from '../../core/store/Action';
 import type { ActionType } from '../../core/store/actionTypes';
 import { useAnswers } from '../../core/store/useRequest';
-import { tellFailure } from './failureText';
+import { failureText } from './failureText';
 
 /**
  * How the last try went to load what several screens share, whoever asked. While there is something to show, the screen
@@ -14,7 +15,7 @@ export function useOutcome(answers: readonly ActionType[], hasData: boolean) {
   const [outcome, setOutcome] = useState<'done' | 'failed' | null>(null);
   useAnswers<Action>(answers, (answer) => {
     setOutcome(isFailure(answer) ? 'failed' : 'done');
-    if (isFailure(answer) && hasData && isOnTop) tellFailure(answer);
+    if (isFailure(answer) && hasData && isOnTop) tellFailure(answer, failureText(answer));
   });
   return outcome;
 }

@@ -1,11 +1,11 @@
-import { showAlert } from '../../components/dialogs/showAlert';
+import { showAlert, tellFailure } from '../../components/dialogs/showAlert';
 import { type Action, isFailure } from '../../core/store/Action';
 import { useAppStore } from '../../core/store/hooks';
 import type { RequestEpic } from '../../core/store/requestEpic';
 import { useRequest } from '../../core/store/useRequest';
 import { I18n } from '../../i18n/I18n';
 import { getBKActivityContentAction } from './activityActions';
-import { tellFailure } from './failureText';
+import { failureText } from './failureText';
 import { isChange } from './sentChanges';
 
 interface Ends {
@@ -24,7 +24,7 @@ export function useSending<Sender extends RequestEpic<never, unknown>>({ onDone,
   return useRequest<Sender>((answer: Action, hasLeft) => {
     if (!isFailure(answer)) return onDone?.(answer, hasLeft);
     onFailure?.();
-    if (!answer.isTimeout || !isChange(answer)) return tellFailure(answer);
+    if (!answer.isTimeout || !isChange(answer)) return tellFailure(answer, failureText(answer), hasLeft);
     // The banner of the network goes as the activity loads anew, and says nothing of a registration.
     showAlert({
       content: I18n.t('bookingActivityDetail.unknownEnd'),

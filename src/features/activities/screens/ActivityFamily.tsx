@@ -5,6 +5,7 @@ import { EmptyState } from '../../../components/page/EmptyState';
 import { FailedLoad } from '../../../components/page/FailedLoad';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
+import { useOutdated } from '../../../components/page/useOutdated';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, radius, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
@@ -40,6 +41,7 @@ export function ActivityFamily() {
 
   const load = useCallback(() => void dispatch(getRelationshipAction()), [dispatch]);
   useEffect(load, [load]);
+  useAnswers(['SET_RELATIONSHIP_FAILURE', 'DEL_RELATIONSHIP_FAILURE'], useOutdated(load));
   useAnswers(['GET_RELATIONSHIP_SUCCESS'], () => {
     clear();
     dispatch(getBKActivityRelationAction());

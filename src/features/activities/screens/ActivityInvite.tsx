@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { tellFailure } from '../../../components/dialogs/showAlert';
 import { InputField } from '../../../components/fields/InputField';
 import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ListEnd } from '../../../components/page/ListEnd';
@@ -20,7 +21,7 @@ import type { ColleagueCandidate } from '../activityService';
 import { colleagueQuery } from '../colleagueQuery';
 import { Band } from '../components/Band';
 import { ColleagueRow } from '../components/ColleagueRow';
-import { tellFailure } from '../failureText';
+import { failureText } from '../failureText';
 import { useRegisterOthers } from '../useRegisterOthers';
 import { isSending } from '../sentChanges';
 import { useTickedRows } from '../useTickedRows';
@@ -34,7 +35,7 @@ export function ActivityInvite() {
   const { ticked, toggle, clear } = useTickedRows();
   const register = useRegisterOthers('colleagues', model);
   const search = useQuestion<typeof findColleaguesEpic>((answer) => {
-    if (isFailure(answer)) return tellFailure(answer);
+    if (isFailure(answer)) return tellFailure(answer, failureText(answer));
     setFound(answer.payload);
     clear();
   });
