@@ -4,8 +4,12 @@ import { renderScreen } from '../../../test/app';
 import { playService, status } from '../../../test/service';
 import { BookingCalendar } from './screens/BookingCalendar';
 
-const mockOpenStep = jest.fn<void, [step: string]>();
-jest.mock('../useBookingSteps', () => ({ useBookingSteps: () => mockOpenStep, useStepBack: jest.fn() }));
+const mockOpenStep = jest.fn<void, [step: string, params: object]>();
+jest.mock('../useBookingSteps', () => ({
+  useBookingSteps: () => mockOpenStep,
+  useStepBack: jest.fn(),
+  goToStep: (...step: [string, object]) => mockOpenStep(...step),
+}));
 
 const EVENTS = 'client/booking/reserveEvents';
 const REGISTER = 'client/booking/registerReservation';
@@ -28,6 +32,22 @@ test('how many days ahead people can book stays on show while the next month is 
   expect(screen.getByText(/10天/, { includeHiddenElements: true })).toBeOnTheScreen();
   release();
   await act(() => screen.findByText('本月沒有可預約的時段！'));
+});
+
+test('whoever has booked a checkup before reads which one, and gets there', async () => {
+  const [day, former] = [15, 18].map((date) => dayjs().add(1, 'month').date(date).format('YYYY/MM/DD'));
+  playService({
+    [EVENTS]: { list: [{ id: 1, resvDate: day, resvCnt: 2, resvNum: 1 }] },
+    [REGISTER]: { id: 7, resvDate: former, duplicated: true },
+  });
+  renderScreen(BookingCalendar, { params: { model } });
+  fireEvent.press(await screen.findByRole('button', { name: '下一頁' }));
+  fireEvent.press(await screen.findByRole('button', { name: day }));
+  press('確認');
+  await screen.findByText('重複預約');
+  await screen.findByText(new RegExp(`^${former}`));
+  press('預約單內容');
+  expect(mockOpenStep.mock.lastCall).toMatchObject(['BookingContent', { model: { companySurvey: { resvId: 7 } } }, {}]);
 });
 
 describe('a day that is booked while its questionnaire cannot be tied', () => {

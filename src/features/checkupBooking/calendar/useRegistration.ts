@@ -7,6 +7,7 @@ import { useRequest } from '../../../core/store/useRequest';
 import { I18n } from '../../../i18n/I18n';
 import type { ParamsOf } from '../../../navigation/params';
 import { goToStep } from '../useBookingSteps';
+import { checkupName } from '../../reservations/checkupName';
 import type { StoredQuestionnaire } from '../../surveyPage/surveyService';
 import { registerReservationAction } from './bookingCalendarActions';
 import type { registerReservationEpic } from './bookingCalendarEpics';
@@ -41,7 +42,7 @@ export const unsentText = () =>
  * failure goes on where it stopped: nothing is booked twice.
  */
 export function useRegistration({ model, name, onDone, onRefused, onOutdated }: Options) {
-  const { ruleId, companySurvey, specialSurvey = [] } = model;
+  const { ruleId, isTour, companySurvey, specialSurvey = [] } = model;
   const { isFocused } = useNavigation();
   const store = useAppStore();
   const tie = useTying();
@@ -63,7 +64,23 @@ export function useRegistration({ model, name, onDone, onRefused, onOutdated }: 
     });
   };
 
-  const fail = (outcome: Exclude<ReturnType<typeof outcomeOf>, 'booked'>, hasLeft: boolean) => {
+  /** Where a refused checkup comes first, the list leads past this one to a new booking. */
+  const tellFormer = ({ id: resvId, resvDate }: Pick<Booked, 'id' | 'resvDate'>) => {
+    const reservation = { ruleId, isTour, companySurvey: { resvId, resvDate }, previousPage: 'List' } as const;
+    showAlert({
+      title: I18n.t('bookingContent.errorMsg.duplicate'),
+      content: checkupName({ resvDate }),
+      buttons: [
+        { text: I18n.t('common.confirm') },
+        {
+          text: I18n.t('bookingContent.title'),
+          onPress: () => goToStep('BookingContent', { model: reservation }, ['bookingContent']),
+        },
+      ],
+    });
+  };
+
+  const fail = (outcome: Exclude<ReturnType<typeof outcomeOf>, 'booked' | 'duplicate'>, hasLeft: boolean) => {
     const text = I18n.t(`bookingContent.errorMsg.${outcome === 'unknown' ? 'fetchContent' : outcome}`);
     if (hasLeft) return showAlert({ title: name, content: text });
     showAlert({ title: text });
@@ -78,6 +95,10 @@ export function useRegistration({ model, name, onDone, onRefused, onOutdated }: 
       return;
     }
     const outcome = outcomeOf(answer);
+    if (outcome === 'duplicate') {
+      onRefused();
+      return tellFormer(answer.payload);
+    }
     if (outcome !== 'booked') return fail(outcome, hasLeft);
     if (!isFocused()) tellBooked();
     goOn(answer.payload);
