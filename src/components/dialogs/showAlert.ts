@@ -38,10 +38,11 @@ export const askFirst = (content: string, onConfirm: () => void, title?: string)
 
 /**
  * Tells of a failure, of a load if no text is given. After a time-out the banner of the network speaks, but it doesn't say
- * what has failed: whoever has left what they had sent is told all the same.
+ * what has failed: whoever has left what they had sent is told all the same. Loads that fail together say so once.
  */
 export function tellFailure({ isTimeout }: Action, content = I18n.t('common.error_getData'), hasLeft = false) {
-  if (hasLeft || !isTimeout) showAlert({ content });
+  const isTold = alerts.get().some((alert) => alert.title === '' && alert.content === content);
+  if ((hasLeft || !isTimeout) && !isTold) showAlert({ content });
 }
 
 /** Tells of a failure, and lets people send the same again. */

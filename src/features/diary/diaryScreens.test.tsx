@@ -183,9 +183,11 @@ test.each([
   await screen.findByText('Known');
   cover();
   await act(() => ask(store, makeNewDiaryAction({ ...entryOn(today, ''), id: null })));
-  service.answer(path, status(500));
+  for (const failing of [ITEMS, path]) service.answer(failing, status(500));
   comeBack();
-  await waitFor(() => expect(texts()).toEqual([FAILED]));
+  await screen.findByText(FAILED);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(texts()).toEqual([FAILED]);
   screen.getByText('Known', { includeHiddenElements: true });
 });
 
