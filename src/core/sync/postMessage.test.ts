@@ -30,7 +30,11 @@ beforeEach(() => {
 
 test('the fitness service is asked at the first sync and at wake-ups; in between the person is', async () => {
   const ask = jest.fn();
+  const reports: string[] = [];
+  syncWorker.listen((text) => reports.push(text));
   expect([await execute(ask), await execute(ask), await execute(ask, true)]).toEqual([false, false, false]);
+  // Home may have announced a sync.
+  expect(reports).toEqual(Array(3).fill('{"sync":false}'));
   expect([authorize.mock.calls.length, ask.mock.calls.length, delivered.length]).toEqual([2, 1, 0]);
 
   access = { authorized: true, doJob: true };

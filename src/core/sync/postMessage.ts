@@ -83,11 +83,15 @@ export async function postMessage(message: SyncMessage, onUnauthorised?: () => v
   if (PHONE_OS === 'android' && AppGlobal.allowIot && !isAuthorised) {
     if (!isFirstCall && !isBackgroundFetch) {
       onUnauthorised?.();
+      syncWorker.callOff();
       return false;
     }
     isFirstCall = false;
     const { doJob } = await authorise();
-    if (!doJob) return false;
+    if (!doJob) {
+      syncWorker.callOff();
+      return false;
+    }
   }
   syncWorker.announce();
   const complete = await withMeasurement(message);

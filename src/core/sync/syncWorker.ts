@@ -28,9 +28,12 @@ export const attachSyncWorker = (create: (report: (text: string) => void) => Syn
 };
 
 export const syncWorker = {
-  /** Shows that a sync is coming while the app prepares it. The worker's own reports follow. */
+  /** Shows that a sync is coming while the app prepares it. The worker's own reports follow, unless it is called off. */
   announce: () => {
     if (worker) listener('{"sync":true}');
+  },
+  callOff: () => {
+    if (worker) listener('{"sync":false}');
   },
   /** False where there is no worker. */
   deliver: (message: SyncMessage) => {

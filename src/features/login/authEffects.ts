@@ -9,6 +9,7 @@ import type { SessionEffects } from '../../core/store/sessionEffects';
 import { clearCookies } from '../../core/ports/httpTraces';
 import { GoogleFit } from '../../core/sync/GoogleFit';
 import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
+import { syncWorker } from '../../core/sync/syncWorker';
 import type { AccountInfo, AuthenticateType, CurrentUser } from './authService';
 import type { doAutoOfflineLogin, doForceLogin } from './authActions';
 import type * as loginEpics from './loginEpics';
@@ -151,7 +152,12 @@ export const authEffects: SessionEffects<Given> = {
   INITSETTING_STANDARDVALUE: takeStandard,
   INITSETTING_DAILYACHIEVE: takeStandard,
   UPDATE_PERSONAL_DEFINE_SUCCESS: takeStandard,
-  HOME: takeStandard,
+  HOME: (action) => {
+    takeStandard(action);
+    // Home is there before the login has ended, which begins the sync: without data yet it would say that there are none.
+    syncWorker.announce();
+  },
+  GET_USER_PHOTO_FAILURE: syncWorker.callOff,
 
   OFFLINE_AUTO_LOGIN_SUCCESS: ({ kept: { loginUserInfo, storageData, order, standard, glucose } }) => {
     AppGlobal.userOfflineLogin(

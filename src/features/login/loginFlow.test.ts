@@ -466,6 +466,19 @@ test('whoever comes back to the app starts no sync before the service knows what
   expect(await Database.isNew()).toBe(false);
 });
 
+test('home shows from its beginning that a sync is coming, and no longer once nobody is in', async () => {
+  const reports: string[] = [];
+  attachSyncWorker(() => ({ deliver: () => undefined }));
+  syncWorker.listen((text) => reports.push(text));
+  service.answer('api/getUserInfo', status(401));
+  const release = service.hold('api/getUserInfo');
+  await start();
+  await waitFor(() => expect(reports).toEqual(['{"sync":true}']));
+  expect(state().global.isLoggedIn).toBe(false);
+  release();
+  await waitFor(() => expect(reports).toEqual(['{"sync":true}', '{"sync":false}']));
+});
+
 test('glucose limits that were chosen elsewhere win over those that the phone has kept', async () => {
   service.answer('currentUser', { accountUID: 'amy', glucose: true });
   service.answer('api/setting', { core: ['HomeNavigator', 'GlucoseNavigator'] });
