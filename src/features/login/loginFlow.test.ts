@@ -479,6 +479,18 @@ test('home shows from its beginning that a sync is coming, and no longer once no
   await waitFor(() => expect(reports).toEqual(['{"sync":true}', '{"sync":false}']));
 });
 
+test('home goes on showing that a sync is coming while the worker forgets a former one', async () => {
+  const reports: string[] = [];
+  attachSyncWorker((report) => ({ deliver: ({ task }) => task === 'reset' && report('{"sync":false}') }));
+  syncWorker.listen((text) => reports.push(text));
+  const release = service.hold('protobuf/sync/reset');
+  await Database.setNew();
+  await start();
+  await waitFor(() => expect(reports).toContain('{"sync":false}'));
+  expect(reports.at(-1)).toBe('{"sync":true}');
+  release();
+});
+
 test('glucose limits that were chosen elsewhere win over those that the phone has kept', async () => {
   service.answer('currentUser', { accountUID: 'amy', glucose: true });
   service.answer('api/setting', { core: ['HomeNavigator', 'GlucoseNavigator'] });
