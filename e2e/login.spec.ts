@@ -107,7 +107,7 @@ test('a code by SMS opens the app; three wrong ones close the session', async ({
   await button(page, '發送驗證碼').click();
   await expect(button(page, /重新發送\(1\d\d\)/)).toBeDisabled();
   await code.fill('123456');
-  await submit.click();
+  await code.press('Enter');
   await expect(heading(page, '個人首頁')).toBeVisible();
 });
 

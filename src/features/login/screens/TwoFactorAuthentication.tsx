@@ -85,6 +85,8 @@ export function TwoFactorAuthentication() {
 
   const isBusy = isLoading || isPrompting;
   const isPhoneValid = MOBILE.test(phone);
+  const canSubmit = !isBusy && code !== '' && isPhoneValid;
+  const submit = online(isPassed ? handOn : () => verify(doVerifyOTP(code)));
   return (
     <GradientPage title={I18n.t('login.tfa')} onBack={doLogout} isBackDisabled={isLoading} isLoading={isLoading}>
       <ScrollView
@@ -119,8 +121,10 @@ export function TwoFactorAuthentication() {
             <LoginField
               placeholder={I18n.t('login.code')}
               autoComplete="one-time-code"
+              returnKeyType="go"
               value={code}
               onChangeText={setCode}
+              onSubmitEditing={canSubmit ? submit : undefined}
             />
             <View style={styles.buttons}>
               <View style={styles.button}>
@@ -133,11 +137,7 @@ export function TwoFactorAuthentication() {
                 />
               </View>
               <View style={styles.button}>
-                <LoginButton
-                  text={I18n.t('common.submit')}
-                  isDisabled={isBusy || code === '' || !isPhoneValid}
-                  onPress={online(isPassed ? handOn : () => verify(doVerifyOTP(code)))}
-                />
+                <LoginButton text={I18n.t('common.submit')} isDisabled={!canSubmit} onPress={submit} />
               </View>
             </View>
           </>
