@@ -33,7 +33,7 @@ const Disc = ({ source, content, isFocus, sign, children, ...touchable }: DiscPr
       <Image source={source} style={styles.icon} />
       {sign}
     </View>
-    <Text numberOfLines={1} style={[styles.name, isFocus && styles.chosenName]}>
+    <Text numberOfLines={2} style={[styles.name, isFocus && styles.chosenName]}>
       {content}
     </Text>
     {children}
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   },
   chosen: { borderWidth: 2, borderColor: color.primary, backgroundColor: color.tint },
   icon: { width: 38, height: 38 },
-  name: { ...text.caption, color: color.inkSoft },
+  name: { ...text.caption, color: color.inkSoft, textAlign: 'center' },
   chosenName: { color: color.ink },
   tick: {
     position: 'absolute',
