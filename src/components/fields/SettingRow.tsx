@@ -231,7 +231,16 @@ const styles = StyleSheet.create({
   // Its foot stands on that of the value.
   unit: { ...text.caption, paddingTop: 3, color: color.inkSoft },
   message: { alignSelf: 'flex-end', marginTop: -2, paddingBottom: 8 },
-  choice: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The ring of the keyboard's focus lies along the inner edge: it gets room without moving the value.
+  choice: {
+    flex: 1,
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 6,
+    marginHorizontal: -6,
+  },
   date: { borderWidth: 0, minHeight: 0, alignItems: 'flex-end' },
   grows: { flex: 1 },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },

@@ -113,6 +113,9 @@ export function SelectLine({ name, options, chosen, onSelect }: SelectLineProps)
   );
 }
 
+/** The ring of the keyboard's focus lies along the inner edge: it gets room without moving the value. */
+const ROOM = { marginHorizontal: -6, paddingHorizontal: 6 };
+
 const styles = StyleSheet.create({
   // Lines that don't fit would show in a padding, but not in a border.
   textArea: {
@@ -125,9 +128,9 @@ const styles = StyleSheet.create({
     // Android would centre a short text.
     textAlignVertical: 'top',
   },
-  date: { width: '100%' },
+  date: { ...ROOM, width: 'auto', alignSelf: 'stretch' },
   dateInput: { alignItems: 'flex-start', borderWidth: 0 },
-  select: { flexDirection: 'row', alignItems: 'center' },
+  select: { ...ROOM, flexDirection: 'row', alignItems: 'center' },
   selectText: { flex: 1 },
   arrow: { width: 13, height: 9, marginHorizontal: 8 },
 });

@@ -54,6 +54,7 @@ export function HeaderButton({
       style={[
         styles.button,
         side === 'left' ? styles.left : styles.right,
+        icon === undefined && (side === 'left' ? styles.leftText : styles.rightText),
         isPaired && styles.paired,
         hasBoth && styles.row,
       ]}
@@ -85,6 +86,9 @@ const styles = StyleSheet.create({
   button: { minWidth: 67, height: 44, justifyContent: 'center' },
   left: { paddingLeft: 20, alignItems: 'flex-start' },
   right: { paddingRight: 20, alignItems: 'flex-end' },
+  // The ring of the keyboard's focus lies along the inner edge.
+  leftText: { paddingRight: 6 },
+  rightText: { paddingLeft: 6 },
   paired: { minWidth: 44 },
   row: { flexDirection: 'row', alignItems: 'center' },
   // As wide as the title lets it be.

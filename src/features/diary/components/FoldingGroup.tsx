@@ -14,28 +14,33 @@ interface Props {
 /** A row that a press unfolds. */
 export const FoldingGroup = ({ title, isOpen, onToggle, children }: Props) => (
   <View style={[styles.group, isOpen && styles.line]}>
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-expanded={isOpen}
-      activeOpacity={0.6}
-      onPress={onToggle}
-      style={[styles.head, !isOpen && styles.line]}
-    >
-      <Text style={styles.title}>{title}</Text>
-      <Image
-        source={isOpen ? images.ic_tablecell_arrow_blue_close : images.ic_tablecell_arrow_blue_open}
-        style={styles.arrow}
-      />
-    </TouchableOpacity>
+    <View style={[styles.row, !isOpen && styles.line]}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        activeOpacity={0.6}
+        onPress={onToggle}
+        style={styles.head}
+      >
+        <Text style={styles.title}>{title}</Text>
+        <Image
+          source={isOpen ? images.ic_tablecell_arrow_blue_close : images.ic_tablecell_arrow_blue_open}
+          style={styles.arrow}
+        />
+      </TouchableOpacity>
+    </View>
     {isOpen && children}
   </View>
 );
 
 const styles = StyleSheet.create({
   group: { backgroundColor: color.white },
+  row: { marginLeft: 16 },
+  // The ring of the keyboard's focus lies along the inner edge: it gets room without moving the title.
   head: {
     minHeight: size.row,
-    marginLeft: 16,
+    marginLeft: -6,
+    paddingLeft: 6,
     paddingRight: 16,
     flexDirection: 'row',
     alignItems: 'center',
