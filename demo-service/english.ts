@@ -365,6 +365,13 @@ const WORDS: Record<string, string> = {
   接受邀請: 'Accepted',
   拒絕邀請: 'Declined',
   已報到: 'Attended',
+
+  // Why nobody can sign up for an activity
+  已報名: 'Registered',
+  報名已截止: 'Registration closed',
+  活動已取消: 'This event has been cancelled.',
+  名額已滿: 'No places left',
+  已額滿: 'Full',
 };
 
 /** What people have written themselves stays as it is. */
