@@ -66,6 +66,9 @@ export const size = {
 /** The only shadow for cards. */
 export const lift = { boxShadow: '0 2px 10px rgba(4,4,15,0.08)' } as const;
 
+/** The ring of the keyboard's focus lies along the inner edge of what is pressed: it gets room without moving a text. */
+export const ringRoom = { marginHorizontal: -6, paddingHorizontal: 6 } as const;
+
 /** What lies under a pane shows through it, blurred. Phones know no such style. */
 export const blur = { backdropFilter: 'blur(10px)' } as const;
 

@@ -6,7 +6,7 @@ import { DatePicker } from '../pickers/DatePicker';
 import { SAID_BESIDE } from '../text/saidBeside';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
-import { color, hairline, text } from '../theme';
+import { color, hairline, ringRoom, text } from '../theme';
 import { Opener } from '../touch/Opener';
 import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 import { FieldMessage } from './FieldMessage';
@@ -231,16 +231,7 @@ const styles = StyleSheet.create({
   // Its foot stands on that of the value.
   unit: { ...text.caption, paddingTop: 3, color: color.inkSoft },
   message: { alignSelf: 'flex-end', marginTop: -2, paddingBottom: 8 },
-  // The ring of the keyboard's focus lies along the inner edge: it gets room without moving the value.
-  choice: {
-    flex: 1,
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 6,
-    marginHorizontal: -6,
-  },
+  choice: { ...ringRoom, flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   date: { borderWidth: 0, minHeight: 0, alignItems: 'flex-end' },
   grows: { flex: 1 },
   chosen: { ...text.body, color: color.primary, textAlign: 'right' },

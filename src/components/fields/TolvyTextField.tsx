@@ -1,7 +1,7 @@
 import { Linking, type StyleProp, type TextStyle, TouchableOpacity } from 'react-native';
 import { FieldFrame, type FieldLooks, fieldStyles } from './FieldFrame';
 import { Text } from '../text/Text';
-import { color } from '../theme';
+import { color, ringRoom } from '../theme';
 
 interface Props extends FieldLooks {
   /** The label. */
@@ -32,7 +32,7 @@ export function TolvyTextField({ name = '', value, labelTxtStyle, numberOfLines,
   return (
     <FieldFrame {...looks} name={name} isReadOnly>
       {isTel && shown ? (
-        <TouchableOpacity accessibilityRole="link" onPress={() => dial(shown)}>
+        <TouchableOpacity accessibilityRole="link" onPress={() => dial(shown)} style={ringRoom}>
           {text}
         </TouchableOpacity>
       ) : (

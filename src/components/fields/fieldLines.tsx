@@ -8,7 +8,7 @@ import { type PickerOption, SelectSheet } from '../pickers/SelectSheet';
 import { Text } from '../text/Text';
 import { TextInput } from '../text/TextInput';
 import { Opener } from '../touch/Opener';
-import { color } from '../theme';
+import { color, ringRoom } from '../theme';
 
 const KEYBOARDS = { text: 'default', email: 'email-address', number: 'numeric' } as const;
 const LINE = 22;
@@ -113,9 +113,6 @@ export function SelectLine({ name, options, chosen, onSelect }: SelectLineProps)
   );
 }
 
-/** The ring of the keyboard's focus lies along the inner edge: it gets room without moving the value. */
-const ROOM = { marginHorizontal: -6, paddingHorizontal: 6 };
-
 const styles = StyleSheet.create({
   // Lines that don't fit would show in a padding, but not in a border.
   textArea: {
@@ -128,9 +125,9 @@ const styles = StyleSheet.create({
     // Android would centre a short text.
     textAlignVertical: 'top',
   },
-  date: { ...ROOM, width: 'auto', alignSelf: 'stretch' },
+  date: { ...ringRoom, width: 'auto', alignSelf: 'stretch' },
   dateInput: { alignItems: 'flex-start', borderWidth: 0 },
-  select: { ...ROOM, flexDirection: 'row', alignItems: 'center' },
+  select: { ...ringRoom, flexDirection: 'row', alignItems: 'center' },
   selectText: { flex: 1 },
   arrow: { width: 13, height: 9, marginHorizontal: 8 },
 });

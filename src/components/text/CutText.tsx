@@ -5,6 +5,7 @@ import { TolvyTouchableOpacity } from '../touch/TolvyTouchableOpacity';
 import { cutValue, isTooWide } from './countChar';
 import { saidAs } from './saidAs';
 import { Text } from './Text';
+import { ringRoom } from '../theme';
 
 interface Props extends Omit<TextProps, 'children'> {
   value: string;
@@ -39,4 +40,4 @@ export function CutText({ value, unit, unitStyle, title, isAbnormal = false, ...
 }
 
 // As high as a finger needs, and no higher than the line in the layout.
-const styles = StyleSheet.create({ target: { paddingVertical: 11, marginVertical: -11 } });
+const styles = StyleSheet.create({ target: { ...ringRoom, paddingVertical: 11, marginVertical: -11 } });

@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Text } from '../../../components/text/Text';
-import { color, text } from '../../../components/theme';
+import { color, ringRoom, text } from '../../../components/theme';
 
 interface Props {
   label: string;
@@ -22,7 +22,7 @@ export const FooterLink = ({ label, role, isRight = false, onPress }: Props) => 
 );
 
 const styles = StyleSheet.create({
-  link: { minHeight: 44, justifyContent: 'center' },
+  link: { ...ringRoom, minHeight: 44, justifyContent: 'center' },
   left: { marginRight: 'auto' },
   right: { marginLeft: 'auto' },
   text: { ...text.sub, color: color.primary },

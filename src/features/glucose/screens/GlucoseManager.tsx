@@ -6,7 +6,7 @@ import { HeaderButton } from '../../../components/page/HeaderButton';
 import { ScreenPage } from '../../../components/page/ScreenPage';
 import { sharedStyles } from '../../../components/sharedStyles';
 import { Text } from '../../../components/text/Text';
-import { color, hairline, radius, size, text } from '../../../components/theme';
+import { color, hairline, radius, ringRoom, size, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
 import { useMissingText, useSyncEnd } from '../../../core/AppContext';
 import { FOOTER_EMPTY, IS_SMALLER_DEVICE } from '../../../core/deviceConstants';
@@ -216,7 +216,7 @@ const styles = StyleSheet.create({
     borderTopColor: color.line,
     backgroundColor: color.white,
   },
-  latest: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  latest: { ...ringRoom, flex: 1, minHeight: 44, justifyContent: 'center' },
   latestDate: { ...text.caption, fontSize: IS_SMALLER_DEVICE ? 11 : 13, color: color.primary },
   latestValue: { ...text.body, color: color.primary },
   create: {
