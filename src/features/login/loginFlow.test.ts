@@ -489,6 +489,7 @@ test('home goes on showing that a sync is coming while the worker forgets a form
   await waitFor(() => expect(reports).toContain('{"sync":false}'));
   expect(reports.at(-1)).toBe('{"sync":true}');
   release();
+  await waitFor(async () => expect(await Database.isNew()).toBe(false));
 });
 
 test('glucose limits that were chosen elsewhere win over those that the phone has kept', async () => {
