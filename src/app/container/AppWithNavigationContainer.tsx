@@ -5,11 +5,9 @@ import { CheckIsKeyReport } from '../../features/keyReport/CheckIsKeyReport';
 import { RootNavigator } from '../navigation/RootNavigator';
 import { AppContext } from '../../core/AppContext';
 import { AppGlobal } from '../../core/AppGlobal';
-import { PHONE_OS } from '../../core/deviceConstants';
 import { otherTabs } from '../../core/ports/otherTabs';
 import { currentSession } from '../../core/session';
-import { GoogleFit } from '../../core/sync/GoogleFit';
-import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
+import { getPostParams, postMessage } from '../../core/sync/postMessage';
 import { AppOverlays } from './AppOverlays';
 import { ClearOfSystem } from './ClearOfSystem';
 import { isPastSetup } from './isPastSetup';
@@ -54,24 +52,16 @@ export function AppWithNavigationContainer() {
     });
   });
 
-  const closeSession = useCallback(() => {
-    void postMessage(getPostParams('terminate'));
-    if (PHONE_OS === 'android') {
-      setGoogleAuthStatus(false);
-      GoogleFit.disconnect();
-    }
-    dispatch({ type: 'LOGOUT' });
-  }, [dispatch]);
   const doLogout = useCallback(() => {
-    closeSession();
+    dispatch({ type: 'LOGOUT' });
     otherTabs.tellLogout();
-  }, [closeSession]);
+  }, [dispatch]);
   useEffect(
     () =>
       otherTabs.hearLogout(() => {
-        if (AppGlobal.token) closeSession();
+        if (AppGlobal.token) dispatch({ type: 'LOGOUT' });
       }),
-    [closeSession],
+    [dispatch],
   );
   const operations = useMemo(
     () => ({ doLogout, getSyncStatus: () => isSyncing, hasSyncFailed: () => hasFailed }),

@@ -19,6 +19,13 @@ export const setGoogleAuthStatus = (status: boolean) => {
   if (!status) isFirstCall = true;
 };
 
+/** After a logout or a consent taken back. Only Android has such a service. */
+export const disconnectFitness = () => {
+  if (PHONE_OS !== 'android') return;
+  setGoogleAuthStatus(false);
+  GoogleFit.disconnect();
+};
+
 export const getPostParams = (task: SyncMessage['task']): SyncMessage => ({
   task,
   uid: AppGlobal.uid,

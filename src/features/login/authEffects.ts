@@ -7,8 +7,7 @@ import type { Sent } from '../../core/store/Action';
 import type { AnswersOf } from '../../core/store/requestEpic';
 import type { SessionEffects } from '../../core/store/sessionEffects';
 import { clearCookies } from '../../core/ports/httpTraces';
-import { GoogleFit } from '../../core/sync/GoogleFit';
-import { getPostParams, postMessage, setGoogleAuthStatus } from '../../core/sync/postMessage';
+import { disconnectFitness, getPostParams, postMessage } from '../../core/sync/postMessage';
 import { syncWorker } from '../../core/sync/syncWorker';
 import type { AccountInfo, AuthenticateType, CurrentUser } from './authService';
 import type { doAutoOfflineLogin, doForceLogin } from './authActions';
@@ -114,6 +113,7 @@ const takeStandard = ({ userStandard }: { userStandard?: UserStandard }) => {
 };
 
 type Given =
+  | { type: 'LOGOUT' }
   | AnswersOf<typeof loginEpics | typeof postLoginEpics | typeof sessionEpics | typeof setupEpics | typeof logoutEpics>
   | Sent<typeof updatePersonalData | typeof doForceLogin | typeof doAutoOfflineLogin>;
 
@@ -183,6 +183,11 @@ export const authEffects: SessionEffects<Given> = {
     if (glucose) takeThresholds(glucose.settingData);
   },
 
+  // Also one that the service forces.
+  LOGOUT: () => {
+    void postMessage(getPostParams('terminate'));
+    disconnectFitness();
+  },
   LOGOUT_SUCCESS: forgetCookies,
   LOGOUT_FAILURE: forgetCookies,
 
@@ -205,10 +210,7 @@ export const authEffects: SessionEffects<Given> = {
   },
   UPDATE_RECONFIRM_SYNC_FLAG_SUCCESS: ({ flag }) => {
     AppGlobal.setAllowIot(flag);
-    if (!flag) {
-      setGoogleAuthStatus(false);
-      GoogleFit.disconnect();
-    }
+    if (!flag) disconnectFitness();
     void postMessage(getPostParams('execute'), undefined, flag);
   },
   GET_GLUCOSE_DEFINE_SUCCESS: ({ payload: { glucoseDefine } }) => {

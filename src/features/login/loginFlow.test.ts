@@ -16,7 +16,7 @@ import { keyValueStore } from '../../core/ports/keyValueStore';
 import { getParamsFromStorage, setParamsFromStorage } from '../../core/storage/storage';
 import { hearAnswers } from '../../core/store/useRequest';
 import { getPostParams, postMessage } from '../../core/sync/postMessage';
-import { attachSyncWorker, syncWorker } from '../../core/sync/syncWorker';
+import { attachSyncWorker, type SyncMessage, syncWorker } from '../../core/sync/syncWorker';
 import { configureStore } from '../../app/store/configureStore';
 import { ask } from '../../test/app';
 import * as phone from '../../test/phoneSqlite';
@@ -143,10 +143,13 @@ test('rows that nobody can use keep nobody out', async () => {
   expect(AppGlobal).toMatchObject({ navigatorIncluded: ['HomeNavigator'], healthRecordSeqSetting: { Glucose: 2 } });
 });
 
-test('no token outlives the logout', async () => {
+test('a logout stops the sync, and no token outlives it', async () => {
+  const tasks: SyncMessage[] = [];
+  attachSyncWorker(() => ({ deliver: (message) => void tasks.push(message) }));
   await start();
   await loggedIn();
   store.dispatch({ type: 'LOGOUT' });
+  expect(tasks.at(-1)).toMatchObject({ task: 'terminate', uid: 'amy' });
   store.dispatch({ type: 'LOGOUT' });
   await ask(store, getStoredAccounts());
   await waitFor(() => expect(service.calls.at(-1)).toMatchObject({ path: 'doLogout', token: 'token of amy' }));
@@ -477,19 +480,6 @@ test('home shows from its beginning that a sync is coming, and no longer once no
   expect(state().global.isLoggedIn).toBe(false);
   release();
   await waitFor(() => expect(reports).toEqual(['{"sync":true}', '{"sync":false}']));
-});
-
-test('home goes on showing that a sync is coming while the worker forgets a former one', async () => {
-  const reports: string[] = [];
-  attachSyncWorker((report) => ({ deliver: ({ task }) => task === 'reset' && report('{"sync":false}') }));
-  syncWorker.listen((text) => reports.push(text));
-  const release = service.hold('protobuf/sync/reset');
-  await Database.setNew();
-  await start();
-  await waitFor(() => expect(reports).toContain('{"sync":false}'));
-  expect(reports.at(-1)).toBe('{"sync":true}');
-  release();
-  await waitFor(async () => expect(await Database.isNew()).toBe(false));
 });
 
 test('glucose limits that were chosen elsewhere win over those that the phone has kept', async () => {

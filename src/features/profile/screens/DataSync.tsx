@@ -10,12 +10,10 @@ import { useLoaded } from '../../../components/page/useLoaded';
 import { color, text } from '../../../components/theme';
 import { TolvySwitch } from '../../../components/touch/TolvySwitch';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { PHONE_OS } from '../../../core/deviceConstants';
 import { useSystemBack } from '../../../core/ports/systemBack';
 import { isFailure } from '../../../core/store/Action';
 import { useRequest } from '../../../core/store/useRequest';
-import { GoogleFit } from '../../../core/sync/GoogleFit';
-import { getPostParams, postMessage, setGoogleAuthStatus } from '../../../core/sync/postMessage';
+import { disconnectFitness, getPostParams, postMessage } from '../../../core/sync/postMessage';
 import { I18n } from '../../../i18n/I18n';
 import { BackButton } from '../../../navigation/headerButtons';
 import { useAppNavigation } from '../../../navigation/useAppNavigation';
@@ -56,10 +54,7 @@ function Consent() {
     const isAllowed = AppGlobal.allowIot === true;
     if (!AppGlobal.isLoggedIn || isAllowed === told.current) return;
     told.current = isAllowed;
-    if (!isAllowed && PHONE_OS === 'android') {
-      setGoogleAuthStatus(false);
-      GoogleFit.disconnect();
-    }
+    if (!isAllowed) disconnectFitness();
     void postMessage(getPostParams('execute'));
   }, []);
   useEffect(() => tellPhone, [tellPhone]);
