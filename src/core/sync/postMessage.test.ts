@@ -89,3 +89,15 @@ test('a logout is not followed by the sync that was being prepared', async () =>
   expect(reports).toEqual(['{"sync":true}', '{"sync":false}']);
   expect(delivered.map(({ task }) => task)).toEqual(['terminate']);
 });
+
+test('whoever leaves while the phone asks for access leaves no sign of a sync that never comes', async () => {
+  const reports: string[] = [];
+  syncWorker.listen((text) => void reports.push(text));
+  setGoogleAuthStatus(false);
+  authorize.mockImplementationOnce((onAnswer) => {
+    endSession();
+    onAnswer({ authorized: true, doJob: true });
+  });
+  expect(await execute()).toBe(false);
+  expect([reports, delivered]).toEqual([[], []]);
+});

@@ -47,6 +47,17 @@ async function authorise(): Promise<Partial<FitnessAccess>> {
   return access;
 }
 
+/** Asks for access, or has the person asked first. Tells whether there is any. */
+async function openFitness(onUnauthorised?: () => void, isBackgroundFetch = false) {
+  if (!isFirstCall && !isBackgroundFetch) {
+    onUnauthorised?.();
+    return false;
+  }
+  isFirstCall = false;
+  const { doJob } = await authorise();
+  return doJob === true;
+}
+
 /** Steps can only be analysed with the person's height and weight. */
 async function withMeasurement(message: SyncMessage): Promise<SyncMessage> {
   const stored = (await getParamsFromStorage(BASIC_MEASUREMENT).catch(() => null)) as {
@@ -82,23 +93,18 @@ let renewal = Promise.resolve();
  * of a run or after access was taken back, and at wake-ups in the background; otherwise `onUnauthorised` may ask the
  * person. Only whoever is logged in is synced. Tells whether a worker has taken the task.
  */
-export async function postMessage(message: SyncMessage, onUnauthorised?: () => void, isBackgroundFetch = false) {
+export async function postMessage(message: SyncMessage, onUnauthorised?: () => void, isBackgroundFetch?: boolean) {
   if (message.task !== 'execute') return syncWorker.deliver(message);
   // The phone may wake the app in the midst of a login.
   if (!AppGlobal.isLoggedIn) return false;
   const session = currentSession();
-  if (PHONE_OS === 'android' && AppGlobal.allowIot && !isAuthorised) {
-    if (!isFirstCall && !isBackgroundFetch) {
-      onUnauthorised?.();
-      syncWorker.callOff();
-      return false;
-    }
-    isFirstCall = false;
-    const { doJob } = await authorise();
-    if (!doJob) {
-      syncWorker.callOff();
-      return false;
-    }
+  const isClosed = PHONE_OS === 'android' && AppGlobal.allowIot && !isAuthorised;
+  const isRefused = isClosed && !(await openFitness(onUnauthorised, isBackgroundFetch));
+  // The person may have left while the phone was asking.
+  if (session !== currentSession()) return false;
+  if (isRefused) {
+    syncWorker.callOff();
+    return false;
   }
   syncWorker.announce();
   const complete = await withMeasurement(message);
