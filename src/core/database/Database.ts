@@ -1,5 +1,5 @@
 import type { PreparedStatement, SqliteFile, SqlValue } from '../ports/sqlite';
-import { DatabaseClosed, DatabaseFile } from './DatabaseFile';
+import { asClosed, DatabaseClosed, DatabaseFile } from './DatabaseFile';
 import { BLOOD_GLUCOSE, SCHEMA, SCHEMA_VERSION, TABLES } from './schema';
 
 type Row = readonly SqlValue[];
@@ -103,9 +103,14 @@ async function prepare(file: SqliteFile) {
   await file.execute('PRAGMA secure_delete = ON');
   if ((await versionOf(file)) === SCHEMA_VERSION) return;
   const [content] = await file.select('SELECT 1 FROM sqlite_master LIMIT 1', []);
-  await inTransaction(file, async () => {
+  const made = inTransaction(file, async () => {
     await createSchema(file);
     if (!content) await markAsNew(file, true);
+  });
+  await made.catch((error: unknown) => {
+    if (!content) throw error;
+    // On a full phone the data can be read all the same.
+    console.warn('[Database] version:', error);
   });
 }
 
@@ -114,6 +119,8 @@ class HealthDatabase {
   readonly #file = new DatabaseFile('tolvy.db', prepare);
   /** Noted here as well, where the file can't be opened just then. */
   #isNew = false;
+  /** While it is under way, others wait. Once it has failed, they are refused until the next login. */
+  #settled?: Promise<void>;
   readonly bloodGlucoseScript = BLOOD_GLUCOSE;
 
   constructor() {
@@ -128,12 +135,34 @@ class HealthDatabase {
     return this.#file.open();
   }
 
+  /** Whoever asks for data waits until `work` has settled whose they are. If that fails, they stay closed. */
+  settle(work: () => Promise<void>) {
+    const settled = Promise.resolve(this.#settled)
+      .catch(() => undefined)
+      .then(work)
+      .then(
+        () => {
+          if (this.#settled === settled) this.#settled = undefined;
+        },
+        (error: unknown) => {
+          throw asClosed(error);
+        },
+      );
+    settled.catch((error: unknown) => console.warn('[Database] settle:', error));
+    this.#settled = settled;
+    return settled;
+  }
+
+  #inTurn<Result>(work: (file: SqliteFile) => Promise<Result>): Promise<Result> {
+    return this.#settled ? this.#settled.then(() => this.#file.inTurn(work)) : this.#file.inTurn(work);
+  }
+
   #write<Result>(work: (file: SqliteFile) => Promise<Result>): Promise<Result> {
-    return this.#file.inTurn((file) => inTransaction(file, () => work(file)));
+    return this.#inTurn((file) => inTransaction(file, () => work(file)));
   }
 
   selectQuery<Found = Record<string, SqlValue>>(sql: string, values: Row = []): Promise<Found[]> {
-    return this.#file.inTurn(async (file) => {
+    return this.#inTurn(async (file) => {
       console.log('execute select sql');
       try {
         return await file.select<Found>(sql, values);
@@ -203,27 +232,28 @@ class HealthDatabase {
   }
 
   /**
-   * Lets whoever has logged in have the data, unless they are somebody else's. Where the file can't tell, they are those of
-   * the person who did so last.
+   * Whether the data are those of whoever logs in. Where the file can't tell, they are those of the person who did so last.
    */
-  async admit(uid: string, lastUid: string) {
-    const wasLast = uid === lastUid;
+  async isOwner(uid: string, wasLast: boolean) {
     try {
-      const [owner] = await this.selectQuery<{ accountUid: string }>('SELECT accountUid FROM Owner');
+      const [owner] = await this.#file.inTurn((file) =>
+        file.select<{ accountUid: string }>('SELECT accountUid FROM Owner', []),
+      );
       if (owner) return owner.accountUid === uid;
       // Earlier versions named none. A full phone has no room for it.
-      if (wasLast) await this.#write((file) => nameOwner(file, uid)).catch(() => undefined);
+      if (wasLast) await this.#file.inTurn((file) => nameOwner(file, uid)).catch(() => undefined);
     } catch (error) {
-      if (!(error instanceof DatabaseClosed)) throw error;
-      // By the time it opens, another tab may have given it to somebody else.
-      if (wasLast) this.#file.giveUp(error);
+      // Nor has it room for the table.
+      if (String(error).includes('no such table')) return wasLast;
+      // By the time it answers, another tab may have given it to somebody else. Only one that can't be opened may be emptied.
+      if (wasLast || !(error instanceof DatabaseClosed)) throw error;
     }
     return wasLast;
   }
 
   /** Makes room for what the service has been told to deliver again. */
   renew(owner: string) {
-    return this.#file.inTurn(async (file) => {
+    return this.#inTurn(async (file) => {
       await makeRoom(file, DELIVERED, owner);
       await markAsNew(file, false);
       this.#isNew = false;

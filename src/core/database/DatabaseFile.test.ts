@@ -82,10 +82,13 @@ test('health data that were closed at a login stay so, since they may be of some
   const files = await used();
   phone.state.fault = 'The database belongs to another tab';
   const { Database } = start(files);
-  expect([await Database.admit('amy', 'me'), await Database.admit('amy', 'amy')]).toEqual([false, true]);
+  expect(await Database.isOwner('amy', false)).toBe(false);
+  await expect(Database.settle(async () => void (await Database.isOwner('amy', true)))).rejects.toThrow(
+    'DatabaseClosed',
+  );
   phone.state.fault = '';
   await expect(Database.selectQuery('SELECT 1')).rejects.toThrow('DatabaseClosed');
-  expect(await start(end()).Database.admit('amy', 'amy')).toBe(false);
+  expect(await start(end()).Database.isOwner('amy', true)).toBe(false);
 });
 
 test('a full phone shows what it holds, and lets it go for somebody else, who then has no health data', async () => {
@@ -100,6 +103,16 @@ test('a full phone shows what it holds, and lets it go for somebody else, who th
   // Whose they are could not be noted either, so nothing is kept before the next start.
   await expect(Database.executeQuery(GLUCOSE)).rejects.toThrow('DatabaseClosed');
   expect(await start(end()).Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([]);
+});
+
+test('a full phone shows also what an earlier version has kept, but only to its owner', async () => {
+  const { Database } = start(await used());
+  await Database.executeQueries(['DROP TABLE Owner', 'PRAGMA user_version = 1']);
+  const files = end();
+  phone.state.isFull = true;
+  const next = start(files).Database;
+  expect([await next.isOwner('amy', false), await next.isOwner('me', true)]).toEqual([false, true]);
+  expect(await next.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
 });
 
 test('a phone that was full from the start keeps nobody from coming in', async () => {
@@ -121,16 +134,37 @@ test('a login waits for no database that never answers', async () => {
   silent.forEach((call) => call.mockRestore());
 });
 
+test.each([
+  ['comes slowly, and their data are theirs', 100, true],
+  ['never comes, and nothing is emptied', Infinity, false],
+])('nor for one whose code %s', async (_case, seconds, isTheirs) => {
+  const files = await used();
+  const fetchDatabaseCode = () =>
+    new Promise((resolve) => {
+      if (seconds < Infinity) setTimeout(() => resolve(jest.requireActual('expo-sqlite')), seconds * 1000);
+    });
+  jest.doMock('../ports/databaseCode', () => ({ fetchDatabaseCode }));
+  jest.useFakeTimers();
+  const { Database } = start(files);
+  const isOwner = Database.isOwner('me', false);
+  await jest.advanceTimersByTimeAsync(120_000);
+  jest.useRealTimers();
+  jest.dontMock('../ports/databaseCode');
+  expect(await isOwner).toBe(isTheirs);
+  if (!isTheirs) await expect(Database.reset('me')).rejects.toThrow('DatabaseClosed');
+  expect(await start(end()).Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
+});
+
 test('files tell the version of their schema, and those of an earlier one get what they lack', async () => {
   const version = (Database: ReturnType<typeof start>['Database']) => Database.selectQuery('PRAGMA user_version');
   const { Database } = start(await used());
-  expect([await version(Database), await Database.admit('me', '')]).toEqual([[{ user_version: 2 }], true]);
+  expect([await version(Database), await Database.isOwner('me', false)]).toEqual([[{ user_version: 2 }], true]);
   await Database.executeQueries(['DROP TABLE Owner', 'PRAGMA user_version = 1']);
   const next = start(end()).Database;
   expect(await version(next)).toEqual([{ user_version: 2 }]);
   // Whoever logged in last owns it, from then on by name.
-  expect([await next.admit('me', 'amy'), await next.admit('me', 'me')]).toEqual([false, true]);
-  expect(await next.admit('me', '')).toBe(true);
+  expect([await next.isOwner('me', false), await next.isOwner('me', true)]).toEqual([false, true]);
+  expect(await next.isOwner('me', false)).toBe(true);
   expect(await next.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
   // Another schema is none of those that are counted.
   await next.executeQueries(['PRAGMA user_version = 0', 'DROP TABLE Step', 'CREATE TABLE Step (uuid)']);

@@ -11,13 +11,15 @@ export class DatabaseClosed extends Error {
   }
 }
 
+export const asClosed = (error: unknown) => (error instanceof DatabaseClosed ? error : new DatabaseClosed(error));
+
 /** An SQLite file of the app's own, for one piece of work after the other. Once it is damaged it begins anew. */
 export class DatabaseFile {
   readonly #name: string;
   readonly #prepare: (file: SqliteFile) => Promise<void>;
   #file?: SqliteFile;
   #lastFailure?: DatabaseClosed;
-  #givenUp?: DatabaseClosed;
+  #discarded?: DatabaseClosed;
   #closed?: Promise<void>;
   #lastTurn: Promise<unknown> = Promise.resolve();
 
@@ -53,13 +55,8 @@ export class DatabaseFile {
       } catch (error) {
         throw new DatabaseClosed(error);
       }
-      this.giveUp(reason instanceof DatabaseClosed ? reason : new DatabaseClosed(reason));
+      this.#discarded = asClosed(reason);
     });
-  }
-
-  /** Leaves it closed until the app starts anew. */
-  giveUp(reason: DatabaseClosed) {
-    this.#givenUp = reason;
   }
 
   /** Lets go of it before the app starts anew. What is asked for later is left to the next run. */
@@ -76,7 +73,7 @@ export class DatabaseFile {
   }
 
   async #open() {
-    if (this.#givenUp) throw this.#givenUp;
+    if (this.#discarded) throw this.#discarded;
     let file = this.#file;
     if (file) return file;
     try {

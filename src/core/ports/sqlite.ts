@@ -18,26 +18,34 @@ export interface SqliteFile {
   close(): Promise<void>;
 }
 
-type DatabaseCode = Awaited<ReturnType<typeof fetchDatabaseCode>>;
-
-/** A browser that can't load the worker behind the database never answers. */
-async function inTime<Result>(name: string, ask: (code: DatabaseCode) => Promise<Result>) {
-  const code = await untilLoaded(fetchDatabaseCode);
+async function inTime<Result>(name: string, seconds: number, answer: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error(`${name} did not answer within 30 seconds`)), 30_000);
+    timer = setTimeout(() => reject(new Error(`${name} did not answer within ${seconds} seconds`)), seconds * 1000);
   });
   try {
-    return await Promise.race([ask(code), late]);
+    return await Promise.race([answer, late]);
   } finally {
     clearTimeout(timer);
   }
 }
 
+let code: ReturnType<typeof fetchDatabaseCode> | undefined;
+
+/**
+ * Slow networks may take their time. Code that comes later is left alone: a login that could not read the file by then takes
+ * it for somebody else's, and would empty it.
+ */
+const databaseCode = () => (code ??= inTime('The code of the database', 120, untilLoaded(fetchDatabaseCode)));
+
+/** A browser that can't load the worker behind the database never answers. */
+const ANSWER_TIME = 30;
+
 /** Opens a database file in the app's own storage, and creates it where there is none. */
 export async function openSqlite(name: string): Promise<SqliteFile> {
   await untilReleased();
-  const file = await inTime(name, ({ openDatabaseAsync }) => openDatabaseAsync(name));
+  const { openDatabaseAsync } = await databaseCode();
+  const file = await inTime(name, ANSWER_TIME, openDatabaseAsync(name));
 
   const prepare = async (sql: string) => {
     const statement = await file.prepareAsync(sql);
@@ -69,7 +77,8 @@ export async function openSqlite(name: string): Promise<SqliteFile> {
 /** Deletes a database file that nobody has open here. */
 export async function deleteSqlite(name: string) {
   await untilReleased();
-  await inTime(name, ({ deleteDatabaseAsync }) => deleteDatabaseAsync(name)).catch((error: unknown) => {
+  const { deleteDatabaseAsync } = await databaseCode();
+  await inTime(name, ANSWER_TIME, deleteDatabaseAsync(name)).catch((error: unknown) => {
     // There is nothing to delete where not even the file could be made.
     if (!String(error).includes('not found')) throw error;
   });

@@ -113,16 +113,23 @@ export type CurrentUser = v.InferOutput<typeof currentUser>;
 
 export const getCurrentUser = () => get(path`currentUser`, currentUser);
 
-/** Leaves nothing of somebody else on the phone of whoever has logged in. `lastUid` did so before. */
-export async function takeOverPhone(uid: string, lastUid: string) {
-  if (await Database.admit(uid, lastUid)) return;
+async function clearForNewOwner(uid: string, wasLast: boolean) {
+  if (await Database.isOwner(uid, wasLast)) return;
   void postMessage({ task: 'reset' });
   await deleteDicomFolder(true);
   await Database.reset(uid);
   // Last, since a full phone has no room for it before.
-  await forgetSettings();
+  if (!wasLast) await forgetSettings();
   // Where there is no room for them, people go on without health data.
   void openHealthData();
+}
+
+/** Leaves nothing of somebody else on the phone of whoever has logged in. `lastUid` did so before. */
+export async function takeOverPhone(uid: string, lastUid: string) {
+  const wasLast = uid === lastUid;
+  const settled = Database.settle(() => clearForNewOwner(uid, wasLast));
+  // Nearly always the phone is theirs already: only their health data wait, not they.
+  if (!wasLast) await settled;
 }
 
 const privacyState = v.looseObject({ status: flag, url: text });

@@ -517,6 +517,20 @@ test("the health data of a person whose login the phone could not remember are n
   expect(await steps()).toEqual([]);
 });
 
+test("whoever was here last gets in before the database answers, and reads none of somebody else's data then", async () => {
+  await Database.reset('ben');
+  await Database.executeQuery('INSERT INTO StepCountStatistic VALUES (0, 9000, 300, 0, 1)');
+  let answer = () => {};
+  const opened = new Promise<void>((resolve) => (answer = resolve));
+  const isOwner = Database.isOwner.bind(Database);
+  jest.spyOn(Database, 'isOwner').mockImplementationOnce((...given) => opened.then(() => isOwner(...given)));
+  await start();
+  await loggedIn();
+  const steps = Database.selectQuery('SELECT count FROM StepCountStatistic');
+  answer();
+  expect(await steps).toEqual([]);
+});
+
 test('accounts that could not be read at the start outlive the next login', async () => {
   const amy = { accountId: 'amy', password: 'secret', isSaved: true, companyId: 'demo', companyShortName: 'Demo' };
   await setParamsFromStorage(LOGIN_ACCOUNTS, accounts({ ...amy, userAccountInfos: [amy] }));
