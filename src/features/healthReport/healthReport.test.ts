@@ -116,6 +116,18 @@ test('a filter that is confirmed after the list has failed does not say that the
   expect(screen.getByText(I18n.t('common.error_getData'))).toBeOnTheScreen();
 });
 
+test('a filter that is confirmed while the list is read anew shows its report among the others', async () => {
+  const { service, store, slice } = await settled({
+    'api/healthReport/reportContent/2/NA/true': [{ ...row('LDL'), itemName: 'Cholesterol' }],
+  });
+  const release = service.hold('api/chkReport/reportList');
+  renderScreen(HealthReport, { store });
+  await act(() => ask(store, getHealthReportContent(slice().selectedReport!, true, 'NA', true)));
+  release();
+  await screen.findByText('Cholesterol');
+  expect(screen.getByText(/2025\/11\/14/)).toBeOnTheScreen();
+});
+
 test('screen readers say which value is abnormal, which others see by its colour', async () => {
   const { store } = await settled({
     'api/healthReport/reportContent/2': [{ ...row('GLU'), item_value_txt: '108', unit: 'mg/dL', outlier_id: 'N' }],

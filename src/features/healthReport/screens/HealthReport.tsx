@@ -19,7 +19,6 @@ import { ReportMenu } from '../components/ReportMenu';
 import { getHealthReport, getHealthReportContent } from '../healthReportActions';
 import { CheckItemList } from '../shared/CheckItemList';
 
-/** What a filter has found says nothing of the reports that there are: it is no end of their list. */
 const ENDS = [
   'GET_REPORT_EMPTY',
   'GET_REPORT_FAILURE',
@@ -27,6 +26,8 @@ const ENDS = [
   'GET_REPORT_ALL_CONTENT_FAILURE',
   'GET_REPORT_FILTER_CONTENT_FAILURE',
 ] as const;
+/** What a filter has found drops the list that is read anew, but says nothing of the reports as long as none are known. */
+const WITH_FILTER = [...ENDS, 'GET_REPORT_FILTER_CONTENT_SUCCESS'] as const;
 
 const select = ({ healthReport }: RootState) => ({
   isLoading: healthReport.isLoading,
@@ -47,7 +48,8 @@ export function HealthReport() {
   const { reports, selectedReport, items, isEmptyContent, ...loaded } = useAppSelector(select, shallowEqual);
   const { isLoading, isFilterReport, checkOrgans, abnormalOnly, dicomList } = loaded;
   const [isShowMore, setShowMore] = useState(false);
-  const { isShown, hasFailed, reload } = useStored(() => dispatch(getHealthReport()), ENDS);
+  const ends = reports.length > 0 ? WITH_FILTER : ENDS;
+  const { isShown, hasFailed, reload } = useStored(() => dispatch(getHealthReport()), ends);
   // The calendar may have left one that isn't in the list.
   const report = isShown && reports.length > 0 ? selectedReport : null;
 
