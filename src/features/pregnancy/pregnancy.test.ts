@@ -126,3 +126,15 @@ test('a report whose answer got lost is on show all the same, and whoever has le
   await findByText('最新通報資料', { includeHiddenElements: true });
   expect(alerts.get()).toMatchObject([{ content: '通報失敗' }]);
 });
+
+test('nobody reads that there is no report where their first one may be there, but the reports cannot be read', async () => {
+  const LIST = 'client/pregnancy/getPregnancyList';
+  const service = playService({ [LIST]: [], [ADD]: status(503) });
+  const { findByText, store, cover, comeBack } = renderScreen(PregnancyDetail);
+  await findByText('目前沒有任何通報紀錄');
+  cover();
+  await act(() => ask(store, actions.addMaternalPregnancy({} as MaternalNotice, 0)));
+  service.answer(LIST, status(500));
+  comeBack();
+  await findByText('再試一次');
+});

@@ -49,6 +49,7 @@ export function PregnancyDetail() {
   const { isLoadingDetail, selectData, questionnaireItems, questionnaireList } = useAppSelector(select, shallowEqual);
   const [visit, setVisit] = useState<'opening' | 'failed' | 'shown'>('opening');
   const [isChoosing, setChoosing] = useState(false);
+  const report = visit === 'shown' && selectData.seqNo !== undefined ? selectData : null;
 
   const load = useCallback(
     () => void store.dispatch(getPregnancyList(store.getState().pregnancy.matInfTypeList)),
@@ -62,7 +63,7 @@ export function PregnancyDetail() {
     // Another report comes on show with its forms or not at all; the latest one is there before them.
     else if (answer.request.type === 'GET_PREGNANCY_QUESTIONNAIRE_LIST_REQUEST') tellFailure();
     // Without a list the former report is still there.
-    else if (answer.type === 'GET_PREGNANCY_LIST_FAILURE' && visit === 'shown') tellFailure();
+    else if (answer.type === 'GET_PREGNANCY_LIST_FAILURE' && report) tellFailure();
     else setVisit('failed');
   });
   // People may have left the form while it was being sent.
@@ -76,7 +77,6 @@ export function PregnancyDetail() {
   useAnswers(FORM_SENT, useOutdated(loadForms));
 
   const isLoading = visit === 'opening' || isLoadingDetail;
-  const report = visit === 'shown' && selectData.seqNo !== undefined ? selectData : null;
   useHeader({
     right: report ? (
       <HeaderButton
