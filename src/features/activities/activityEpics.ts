@@ -1,5 +1,6 @@
 import { from, lastValueFrom } from 'rxjs';
 import { mergeMap, toArray } from 'rxjs/operators';
+import { HttpError } from '../../core/http/HttpError';
 import type { Sent } from '../../core/store/Action';
 import { failedAs, requestEpic, stepEpic } from '../../core/store/requestEpic';
 import { getDNoteTemplate, getProfilesService } from '../surveyPage/surveyService';
@@ -15,15 +16,22 @@ import type { AvailableActivity, Id } from './activityService';
 /** Hundreds of calls in one go would hold up the screen. */
 const AT_ONCE = 10;
 
-/** The lists only take files and questionnaires from it: an activity that can't be read goes without them. */
-const contentOf = (id: Id) =>
-  getActivityContent(id).catch((error: unknown): ActivityContent | null => {
-    console.warn('[activityEpics] An activity could not be read:', error);
-    return null;
-  });
-
-/** What the activity of each row says of itself, in their order; null for one that can't be read. */
+/**
+ * What the activity of each row says of itself, in their order. The lists only take files and questionnaires from it: one
+ * that can't be read is null. So is each one after a time-out, or people would wait for all of them in turn.
+ */
 async function contentsOf(rows: readonly { defineId: Id }[]) {
+  let isLate = false;
+  const contentOf = async (id: Id): Promise<ActivityContent | null> => {
+    if (isLate) return null;
+    try {
+      return await getActivityContent(id);
+    } catch (error) {
+      console.warn('[activityEpics] An activity could not be read:', error);
+      isLate ||= error instanceof HttpError && error.message === 'timeout';
+      return null;
+    }
+  };
   const answers = from(rows).pipe(
     mergeMap(async ({ defineId }, index) => ({ index, content: await contentOf(defineId) }), AT_ONCE),
     toArray(),

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TAB_ROLE } from '../../components/touch/tabRole';
 import { configureStore } from '../../app/store/configureStore';
+import { HttpError } from '../../core/http/HttpError';
 import { ask, renderScreen } from '../../test/app';
 import { dropped, playService, status } from '../../test/service';
 import * as actions from './activityActions';
@@ -55,6 +56,19 @@ test('a year comes with what its activities say, as far as they can be read, and
   expect(await load(2025)).toMatchObject({ ids: [], resvYear: 2025 });
   release();
   expect(await load()).toMatchObject({ ids: [], resvYear: 2025, actIsLoading: false });
+});
+
+test('a list waits for one time-out of what its activities say, however many there are', async () => {
+  const rows = Array.from({ length: 30 }, (_row, defineId) => ({ defineId }));
+  const late = () => Promise.reject(new HttpError('timeout'));
+  const { calls } = playService({
+    'client/activity/availableAllActivityByGroup': rows,
+    ...Object.fromEntries(rows.map(({ defineId }) => [`${CONTENT}/${defineId}`, late])),
+  });
+  const store = configureStore();
+  store.dispatch(actions.getBKActivityListAction(false));
+  await waitFor(() => expect(store.getState().bookingActivity.resvList).toHaveLength(30));
+  expect(calls).toHaveLength(1 + 10);
 });
 
 test.each([
