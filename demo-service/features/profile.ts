@@ -12,7 +12,8 @@ const RELATIONSHIPS = [
 ];
 
 const open = v.nullish(v.string(), '');
-const contact = v.object({
+const contact = v.strictObject({
+  active_flag: v.literal('Y'),
   emailOffice: v.string(),
   emailOther: open,
   phone: open,
