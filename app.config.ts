@@ -20,6 +20,8 @@ const reasons = {
 };
 const { 'zh-Hant': original } = reasons;
 
+const buildNumber = (process.env.BUILD_NUMBER as string | undefined) || '1';
+
 const config: ExpoConfig = {
   name: 'TOLVY_Mobile',
   slug: 'tolvy-mobile',
@@ -30,9 +32,10 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
   locales: Object.fromEntries(Object.entries(reasons).map(([language, ios]) => [language, { ios }])),
-  ios: { bundleIdentifier: 'com.ozvin.tolvy', supportsTablet: false },
+  ios: { bundleIdentifier: 'com.ozvin.tolvy', supportsTablet: false, buildNumber },
   android: {
     package: 'com.ozvin.tolvy',
+    versionCode: Number(buildNumber),
     // Without it no push message reaches the phone.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE as string | undefined,
     // Health data and passwords stay on this phone.
