@@ -28,3 +28,10 @@ test.each([
   fireEvent(field(), 'blur');
   expect(shown()).toBe(whole);
 });
+
+test('a full field keeps its figures when one more is typed among them', () => {
+  render(<Field />);
+  const field = () => screen.getByLabelText('figure');
+  for (const text of ['123456', '1273456']) fireEvent.changeText(field(), text);
+  expect(field().props.value).toBe('123456');
+});

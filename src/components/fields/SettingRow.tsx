@@ -106,16 +106,21 @@ interface DigitProps extends Omit<ComponentProps<typeof TextInput>, 'onBlur'> {
 /** A comma before three digits parts thousands. What follows another one, or a point, falls away. */
 const wholeOf = (figures: string) => figures.replace(/[,，](?=\d{3}(?!\d))/g, '').replace(/\D.*/, '');
 
+const countFigures = (text: string) => text.replace(/\D/g, '').length;
+
 /** Takes whole numbers, and leaves out whatever else is typed. */
 export function DigitInput({ value, onChangeText, maxLength = Infinity, ...input }: DigitProps) {
   // Commas and points stay while people type, or the digits after them would join those before.
   const [typed, setTyped] = useState('');
+  const shown = typed && wholeOf(typed) === value ? typed : value;
   return (
     <RowInput
       keyboardType="number-pad"
       {...input}
-      value={typed && wholeOf(typed) === value ? typed : value}
+      value={shown}
       onChangeText={(text) => {
+        // One more figure in the midst of a full field would push out the last.
+        if (countFigures(shown) >= maxLength && countFigures(text) > countFigures(shown)) return;
         let room = maxLength;
         const figures = text
           // Chinese keyboards have marks of their own.
