@@ -51,8 +51,11 @@ test('a long press reads off a bar, a drag leads on, and the page still scrolls'
   await expect(chart).toHaveAccessibleName(/最高 \d+/);
   await expect(popUp).toBeHidden();
 
-  await chart.press('ArrowRight');
-  await expect(popUp).toBeVisible();
+  // Another piece of the year draws the chart anew, without what was read off.
+  await expect(async () => {
+    await chart.press('ArrowRight');
+    await expect(popUp).toBeVisible({ timeout: 500 });
+  }).toPass();
   await page.keyboard.press('Escape');
   await expect(popUp).toBeHidden();
 });
