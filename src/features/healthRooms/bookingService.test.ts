@@ -166,9 +166,11 @@ test.each(['still looks at them', 'looks at something else'])(
   },
 );
 
+const MENU = 'client/visit/visitMenu';
+const menu = { groupMenu: [{ key: 1, name: 'Room' }], subMenu: { 1: [{ key: 11, name: 'Family' }] } };
+
 test('nobody goes on to a first visit before it is known that there is none', async () => {
-  const menu = { groupMenu: [{ key: 1, name: 'Room' }], subMenu: { 1: [{ key: 11, name: 'Family' }] } };
-  const service = playService({ [VISITS]: [], 'client/visit/visitMenu': menu, [BOOK]: status(503) });
+  const service = playService({ [VISITS]: [], [MENU]: menu, [BOOK]: status(503) });
   const release = service.hold(VISITS);
   const { store, cover, comeBack } = renderScreen(BookingNewCase, { name: 'BookingNewCase' });
   await screen.findByText('Family', { includeHiddenElements: true });
@@ -184,6 +186,17 @@ test('nobody goes on to a first visit before it is known that there is none', as
   await waitFor(() => expect(next()).toBeDisabled());
   releaseAgain();
   await waitFor(() => expect(next()).toBeEnabled());
+});
+
+test('a visit that was found while people looked at something else stands in the way of a first one', async () => {
+  const service = playService({ [VISITS]: [], [MENU]: menu });
+  const { store, leave, comeBack } = renderScreen(BookingNewCase, { name: 'BookingNewCase' });
+  await waitFor(() => expect(screen.getByRole('button', { name: '下一步' })).toBeEnabled());
+  leave();
+  service.answer(VISITS, [booked(1, 'Family')]);
+  await act(() => ask(store, getBKServiceDataAction()));
+  comeBack();
+  expect(await screen.findByRole('button', { name: '下一步' })).toBeDisabled();
 });
 
 const DAYS = 'client/visit/resvQuantityForDay';

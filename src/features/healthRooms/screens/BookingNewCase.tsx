@@ -31,7 +31,10 @@ function useReturnToVisits() {
   const { replaceStack } = useAppNavigation();
   const isInPlaceOfList = useNavigationState(({ routes }) => routes[0]?.name === 'BookingNewCase');
   const isFocused = useIsFocused();
-  const [isUnsure, setUnsure] = useState(() => store.getState().bookingService.state !== 'GET_BKSERVICE_DATA_SUCCESS');
+  const [isUnsure, setUnsure] = useState(() => {
+    const { state, bookingServiceData } = store.getState().bookingService;
+    return state !== 'GET_BKSERVICE_DATA_SUCCESS' || bookingServiceData.length > 0;
+  });
   const { data, isLoading, hasFailed, reload } = useLoaded<typeof getBKServiceDataEpic>(
     isInPlaceOfList && isFocused && isUnsure ? getBKServiceDataAction() : null,
     { isOutdatedByReload: true },
