@@ -1572,6 +1572,8 @@ export const en: Texts = {
   'warnMsg.toSettings': 'Settings',
   'warnMsg.healthDataInOtherTab':
     'Your health data are in use in another tab. Please close it and reload this page. If there is none, please leave private browsing.',
+  'warnMsg.healthDataNotLoaded':
+    'Your health data can’t be loaded. Please check the network status and reload this page.',
   'warnMsg.healthDataClosed': 'Your health data can’t be opened. Please restart the app.',
   'warnMsg.storageFull':
     'Storage is full, so your health data can’t be kept. Please free up some space and restart the app.',

@@ -1509,6 +1509,7 @@ export const zhCN: Texts = {
   'warnMsg.toSettings': '前往设置',
   'warnMsg.healthDataInOtherTab':
     '健康数据正在另一个标签页中使用。请关闭那个标签页，再刷新本页。若没有其他标签页，请离开隐私浏览。',
+  'warnMsg.healthDataNotLoaded': '无法加载健康数据，请检查网络状态后刷新本页。',
   'warnMsg.healthDataClosed': '无法打开健康数据，请重新启动应用程序。',
   'warnMsg.storageFull': '存储空间已满，无法保存健康数据。请先清理出一些空间，再重新启动应用程序。',
   'warnMsg.imagePickerError': '选择照片发生错误：',

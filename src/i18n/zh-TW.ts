@@ -1507,6 +1507,7 @@ export const zhTW = {
   'warnMsg.toSettings': '前往設定',
   'warnMsg.healthDataInOtherTab':
     '健康資料正在另一個分頁中使用。請關閉那個分頁，再重新整理本頁。若沒有其他分頁，請離開私密瀏覽。',
+  'warnMsg.healthDataNotLoaded': '無法載入健康資料，請檢查網路狀態後重新整理本頁。',
   'warnMsg.healthDataClosed': '無法開啟健康資料，請重新啟動應用程式。',
   'warnMsg.storageFull': '儲存空間已滿，無法保存健康資料。請先清出一些空間，再重新啟動應用程式。',
   'warnMsg.imagePickerError': '選擇照片發生錯誤：',

@@ -145,13 +145,13 @@ test.each([
     });
   jest.doMock('../ports/databaseCode', () => ({ fetchDatabaseCode }));
   jest.useFakeTimers();
-  const { Database } = start(files);
+  const { Database, openingNotice } = start(files);
   const isOwner = Database.isOwner('me', false);
   await jest.advanceTimersByTimeAsync(120_000);
   jest.useRealTimers();
   jest.dontMock('../ports/databaseCode');
   expect(await isOwner).toBe(isTheirs);
-  if (!isTheirs) await expect(Database.reset('me')).rejects.toThrow('DatabaseClosed');
+  if (!isTheirs) expect(openingNotice(await Database.reset('me').catch((error: unknown) => error))).toContain('網路');
   expect(await start(end()).Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
 });
 

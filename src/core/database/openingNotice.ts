@@ -9,7 +9,13 @@ const CLOSED = Platform.select<TextKey>({
   default: 'warnMsg.healthDataClosed',
 });
 
-const isFull = (error: unknown) => error instanceof DatabaseClosed && String(error.cause).includes('disk is full');
+const REASONS: [words: string, notice: TextKey][] = [
+  ['disk is full', 'warnMsg.storageFull'],
+  ['The code of the database', 'warnMsg.healthDataNotLoaded'],
+];
 
 /** What people can do when the health data on their device can't be opened. */
-export const openingNotice = (error: unknown) => I18n.t(isFull(error) ? 'warnMsg.storageFull' : CLOSED);
+export function openingNotice(error: unknown) {
+  const reason = error instanceof DatabaseClosed ? String(error.cause) : '';
+  return I18n.t(REASONS.find(([words]) => reason.includes(words))?.[1] ?? CLOSED);
+}
