@@ -157,6 +157,21 @@ for (const script of ['__common', 'zh-TW', 'loginScreens', 'homeScreens', 'featu
   });
 }
 
+test('whoever comes back is home before the local database, whose values follow', async ({ page }) => {
+  await enter(page);
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/*.wasm', async (route) => {
+    await released;
+    await route.continue();
+  });
+  await page.reload();
+  await expect(heading(page, '個人首頁')).toBeVisible();
+  release();
+  await expect(button(page, /^血壓 .* 收縮壓 \d+/)).toBeVisible({ timeout: 30_000 });
+});
+
 test('a local database whose parts come at the second try keeps nobody out', async ({ page }) => {
   for (const part of ['**/worker-*.js', '**/*.wasm']) await page.route(part, (route) => route.abort(), { times: 1 });
   await enter(page);
