@@ -3,8 +3,8 @@ import { Image, StyleSheet, View } from 'react-native';
 import { Text } from '../../../components/text/Text';
 import { color, hairline, text } from '../../../components/theme';
 import { TolvyTouchableOpacity } from '../../../components/touch/TolvyTouchableOpacity';
+import { useMissingText } from '../../../core/AppContext';
 import { AppGlobal } from '../../../core/AppGlobal';
-import { I18n } from '../../../i18n/I18n';
 import { images } from '../../../images/images';
 import { type DayRecord, textOf } from '../dayRecords';
 
@@ -20,6 +20,7 @@ interface Props {
 
 /** The days of a range with their lowest and highest values, or its months. Each opens its readings. */
 export function DayList({ title, records, isYear, labels, onPress }: Props) {
+  const missing = useMissingText('healthRecord.noData');
   const dateOf = ({ x }: DayRecord) => dayjs(x).format(isYear ? AppGlobal.formatMonth : AppGlobal.formatDate);
   /** Each value beside its name, which on the screen stands in another column. */
   const spokenName = (record: DayRecord) =>
@@ -32,7 +33,7 @@ export function DayList({ title, records, isYear, labels, onPress }: Props) {
         {title}
       </Text>
       <View style={styles.rows}>
-        {records.length === 0 && <Text style={styles.empty}>{I18n.t('healthRecord.noData')}</Text>}
+        {records.length === 0 && <Text style={styles.empty}>{missing}</Text>}
         {records.map((record) => (
           <TolvyTouchableOpacity
             key={record.x.getTime()}

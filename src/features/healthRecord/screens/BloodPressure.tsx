@@ -42,9 +42,11 @@ export function BloodPressure() {
         cardTop={412}
         cardHeight={464}
         figures={
-          <View style={styles.pie}>
-            <BloodPressurePieChart {...shares} />
-          </View>
+          shares && (
+            <View style={styles.pie}>
+              <BloodPressurePieChart {...shares} />
+            </View>
+          )
         }
       >
         <DayList
