@@ -1,5 +1,5 @@
 import type { PreparedStatement, SqliteFile, SqlValue } from '../ports/sqlite';
-import { asClosed, DatabaseClosed, DatabaseFile } from './DatabaseFile';
+import { asClosed, DatabaseClosed, DatabaseFile, isCodeMissing } from './DatabaseFile';
 import { BLOOD_GLUCOSE, SCHEMA, SCHEMA_VERSION, TABLES } from './schema';
 
 type Row = readonly SqlValue[];
@@ -246,7 +246,7 @@ class HealthDatabase {
       // Nor has it room for the table.
       if (String(error).includes('no such table')) return wasLast;
       // By the time it answers, another tab may have given it to somebody else. Only one that can't be opened may be emptied.
-      if (wasLast || !(error instanceof DatabaseClosed)) throw error;
+      if (wasLast || !(error instanceof DatabaseClosed) || isCodeMissing(error)) throw error;
     }
     return wasLast;
   }

@@ -135,24 +135,22 @@ test('a login waits for no database that never answers', async () => {
 });
 
 test.each([
-  ['comes slowly, and their data are theirs', 100, true],
-  ['never comes, and nothing is emptied', Infinity, false],
-])('nor for one whose code %s', async (_case, seconds, isTheirs) => {
+  ['waits for the code of the database', 100],
+  ['that the code of the database came too late for empties nothing, and the next one finds it', 130],
+])('a login %s', async (_case, seconds) => {
   const files = await used();
   const fetchDatabaseCode = () =>
-    new Promise((resolve) => {
-      if (seconds < Infinity) setTimeout(() => resolve(jest.requireActual('expo-sqlite')), seconds * 1000);
-    });
+    new Promise((resolve) => setTimeout(() => resolve(jest.requireActual('expo-sqlite')), seconds * 1000));
   jest.doMock('../ports/databaseCode', () => ({ fetchDatabaseCode }));
   jest.useFakeTimers();
   const { Database, openingNotice } = start(files);
-  const isOwner = Database.isOwner('me', false);
-  await jest.advanceTimersByTimeAsync(120_000);
+  const first = Database.isOwner('me', false).catch(openingNotice);
+  await jest.advanceTimersByTimeAsync(140_000);
   jest.useRealTimers();
   jest.dontMock('../ports/databaseCode');
-  expect(await isOwner).toBe(isTheirs);
-  if (!isTheirs) expect(openingNotice(await Database.reset('me').catch((error: unknown) => error))).toContain('網路');
-  expect(await start(end()).Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
+  expect(await first).toEqual(seconds < 120 ? true : expect.stringContaining('網路'));
+  expect(await Database.isOwner('me', false)).toBe(true);
+  expect(await Database.selectQuery('SELECT uuid FROM BloodGlucose')).toEqual([{ uuid: 'a' }]);
 });
 
 test('files tell the version of their schema, and those of an earlier one get what they lack', async () => {

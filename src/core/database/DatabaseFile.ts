@@ -11,6 +11,9 @@ export class DatabaseClosed extends Error {
   }
 }
 
+/** The file may be whole: only what reads it has not come over the network. */
+export const isCodeMissing = ({ cause }: DatabaseClosed) => String(cause).includes('The code of the database');
+
 export const asClosed = (error: unknown) => (error instanceof DatabaseClosed ? error : new DatabaseClosed(error));
 
 /** An SQLite file of the app's own, for one piece of work after the other. Once it is damaged it begins anew. */

@@ -31,12 +31,18 @@ async function inTime<Result>(name: string, seconds: number, answer: Promise<Res
 }
 
 let code: ReturnType<typeof fetchDatabaseCode> | undefined;
+/** Slow networks may take their time. After that nobody waits for the code any more, but it serves whoever comes later. */
+let codeTime = 120;
 
-/**
- * Slow networks may take their time. Code that comes later is left alone: a login that could not read the file by then takes
- * it for somebody else's, and would empty it.
- */
-const databaseCode = () => (code ??= inTime('The code of the database', 120, untilLoaded(fetchDatabaseCode)));
+async function databaseCode() {
+  code ??= untilLoaded(fetchDatabaseCode);
+  try {
+    return await inTime('The code of the database', codeTime, code);
+  } catch (error) {
+    codeTime = 0;
+    throw error;
+  }
+}
 
 /** A browser that can't load the worker behind the database never answers. */
 const ANSWER_TIME = 30;
