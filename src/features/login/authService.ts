@@ -6,7 +6,7 @@ import { Database } from '../../core/database/Database';
 import { Device } from '../../core/deviceConstants';
 import { appService, refusePage } from '../../core/http/appService';
 import { parse } from '../../core/parse';
-import type { endedSession } from '../../core/session';
+import { currentSession, type endedSession } from '../../core/session';
 import { postMessage } from '../../core/sync/postMessage';
 import { I18n } from '../../i18n/I18n';
 import { anything, flag, givenNumber, isYes, listOf, text } from '../../core/http/fields';
@@ -113,8 +113,10 @@ export type CurrentUser = v.InferOutput<typeof currentUser>;
 
 export const getCurrentUser = () => get(path`currentUser`, currentUser);
 
-async function clearForNewOwner(uid: string, wasLast: boolean) {
+async function clearForNewOwner(uid: string, wasLast: boolean, session: number) {
   if (await Database.isOwner(uid, wasLast)) return;
+  // Whoever has logged in since may be their owner.
+  if (session !== currentSession()) throw new Error('The session has ended');
   void postMessage({ task: 'reset' });
   await deleteDicomFolder(true);
   await Database.reset(uid);
@@ -127,7 +129,8 @@ async function clearForNewOwner(uid: string, wasLast: boolean) {
 /** Leaves nothing of somebody else on the phone of whoever has logged in. `lastUid` did so before. */
 export async function takeOverPhone(uid: string, lastUid: string) {
   const wasLast = uid === lastUid;
-  const settled = Database.settle(() => clearForNewOwner(uid, wasLast));
+  const session = currentSession();
+  const settled = Database.settle(() => clearForNewOwner(uid, wasLast, session));
   // Nearly always the phone is theirs already: only their health data wait, not they.
   if (!wasLast) await settled;
 }

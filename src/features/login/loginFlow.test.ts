@@ -517,18 +517,38 @@ test("the health data of a person whose login the phone could not remember are n
   expect(await steps()).toEqual([]);
 });
 
-test("whoever was here last gets in before the database answers, and reads none of somebody else's data then", async () => {
-  await Database.reset('ben');
-  await Database.executeQuery('INSERT INTO StepCountStatistic VALUES (0, 9000, 300, 0, 1)');
+/** Has the database say whose the data are only when the given function is called. */
+function holdOwner() {
   let answer = () => {};
   const opened = new Promise<void>((resolve) => (answer = resolve));
   const isOwner = Database.isOwner.bind(Database);
   jest.spyOn(Database, 'isOwner').mockImplementationOnce((...given) => opened.then(() => isOwner(...given)));
+  return answer;
+}
+
+test("whoever was here last gets in before the database answers, and reads none of somebody else's data then", async () => {
+  await Database.reset('ben');
+  await Database.executeQuery('INSERT INTO StepCountStatistic VALUES (0, 9000, 300, 0, 1)');
+  const answer = holdOwner();
   await start();
   await loggedIn();
   const steps = Database.selectQuery('SELECT count FROM StepCountStatistic');
   answer();
   expect(await steps).toEqual([]);
+});
+
+test('a login that has ended before the database answers empties nothing', async () => {
+  await Database.renew('amy');
+  await Database.executeQuery('INSERT INTO StepCountStatistic VALUES (0, 9000, 300, 0, 1)');
+  const answer = holdOwner();
+  await logIn('ben');
+  await waitFor(() => expect(Database.isOwner).toHaveBeenCalled());
+  store.dispatch({ type: 'LOGOUT' });
+  await waitFor(() => expect(state().auth.state).toBe('LOGOUT_SUCCESS'));
+  await logIn('amy', { isStart: false });
+  answer();
+  await loggedIn();
+  expect(await Database.selectQuery('SELECT count FROM StepCountStatistic')).toEqual([{ count: 9000 }]);
 });
 
 test('accounts that could not be read at the start outlive the next login', async () => {
