@@ -15,11 +15,11 @@ interface Props {
   severity?: number;
 }
 
-const Content = ({ source, content, num, severity }: Props) => (
+const Content = ({ source, content, num, severity, lines }: Props & { lines: number }) => (
   <>
     <Image source={source} style={styles.icon} />
     {num !== undefined && <Text style={styles.count}>{num}</Text>}
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={lines} style={styles.name}>
       {content}
     </Text>
     {severity !== undefined && (
@@ -33,7 +33,7 @@ const Content = ({ source, content, num, severity }: Props) => (
 /** An item to look at. */
 export const ImageBadge = (props: Props) => (
   <View style={styles.cell}>
-    <Content {...props} />
+    <Content {...props} lines={2} />
   </View>
 );
 
@@ -51,7 +51,7 @@ export const ImageBadgeFrame = ({ isFocus, onPress, ...item }: FrameProps) => (
     onPress={onPress}
     style={[styles.card, isFocus && styles.chosen]}
   >
-    <Content {...item} />
+    <Content {...item} lines={1} />
   </TouchableOpacity>
 );
 
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   cell: { width: CELL_WIDTH, alignItems: 'center' },
   icon: { width: 44, height: 44, marginBottom: 4 },
   count: { ...text.title, color: color.ink },
-  name: { ...text.caption, color: color.inkSoft },
+  name: { ...text.caption, color: color.inkSoft, textAlign: 'center' },
   severity: { marginTop: 6 },
   card: {
     width: 76,
