@@ -16,6 +16,8 @@ const answer = async (_address: string, span: object = {}) => {
 };
 
 beforeEach(async () => {
+  // On a day with readings up to now: there are some without.
+  jest.useFakeTimers({ now: new Date(2026, 11, 24, 22), advanceTimers: true });
   jest.spyOn(console, 'log').mockImplementation();
   await Database.reset('me');
   get.mockReset().mockImplementation(answer);

@@ -127,7 +127,7 @@ describe('the day', () => {
     await screen.findByText('目前沒有任何日記');
     const next = () => screen.getByLabelText('下一頁');
     expect(next()).toBeDisabled();
-    jest.setSystemTime(Date.now() + 86_400_000);
+    jest.setSystemTime(new Date().setHours(24, 0, 0, 0));
     act(() => wait(listen));
     expect(next()).toBeEnabled();
     fireEvent.press(next());

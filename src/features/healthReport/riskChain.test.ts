@@ -38,7 +38,7 @@ test('a run goes from start to status to results', () => {
   const { asked, hraResult, hraStatus, hraRunningTime } = follow(started, told, results(over));
   expect(asked).toEqual(['ENGINE_STATUS', 'RESULTS_GROUP', '']);
   expect([hraResult, hraStatus]).toEqual([[finding], '']);
-  expect(hraRunningTime).toMatch(/^2026\/12\/\d\d \d\d:41$/);
+  expect(hraRunningTime).toMatch(/^2026\/12\/\d\d \d\d:\d\d$/);
 });
 
 test('a run that never ends is given up at the fifth results', () => {

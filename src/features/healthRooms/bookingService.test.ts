@@ -133,7 +133,8 @@ test('whoever comes back to the visits waits for the one that is being cancelled
 
 const BOOK = 'client/visit/registerResv';
 const registration = { id: 5, phone: '', cellMobile: '', email: '' };
-const booked = (id: number, typeName: string) => ({ id, typeName, visitDate: '2027-01-05' });
+const tomorrow = dayjs().add(1, 'day').format('YYYY-MM-DD');
+const booked = (id: number, typeName: string) => ({ id, typeName, visitDate: tomorrow });
 
 test('a visit whose booking was never answered is in the list once people are back at it', async () => {
   const service = playService({ [VISITS]: [booked(1, 'Family')], [BOOK]: status(503) });

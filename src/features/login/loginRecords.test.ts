@@ -62,11 +62,11 @@ test.each([
   ['nothing is stored', null, true],
   ['the stored time is unknown', {}, true],
   ['stored in the hour before', { modifyTime: '2026-03-01T08:59:59Z' }, true],
-  ['stored in the same hour', { modifyTime: '2026-03-01T09:00:00Z' }, false],
+  ['stored in the same hour', { modifyTime: '2026-03-01T09:30:00Z' }, false],
   ['stored while the clock ran ahead', { modifyTime: '2026-05-01T09:00:00Z' }, true],
   ['stored before the clock was set back a little', { modifyTime: '2026-04-01T00:30:00Z' }, false],
 ])("the service's settings are taken or not: %s", (_, stored, expected) => {
   const now = Date.parse('2026-04-01');
-  expect(isServiceNewer(stored, '2026-03-01T09:30:00Z', now)).toBe(expected);
+  expect(isServiceNewer(stored, '2026-03-01T09:45:00Z', now)).toBe(expected);
   expect(isServiceNewer({ modifyTime: '2020-01-01' }, 'no date', now)).toBe(false);
 });

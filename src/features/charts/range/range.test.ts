@@ -63,10 +63,10 @@ test.each([
 describe('selection', () => {
   const plot = plotOf(
     { width: 100, height: 100, margin: { top: 0, right: 0, bottom: 0, left: 0 } },
-    [day(1), day(11)],
+    [day(11), day(21)],
     [0, 100],
   );
-  const points = [2, 3, 4].map((date) => ({ x: day(date), y: date }));
+  const points = [12, 13, 14].map((date) => ({ x: day(date), y: date }));
   const bars = { plot, series: [points, points.slice(1)], barSpace: 5 };
 
   test('two bars under one finger', () => {
