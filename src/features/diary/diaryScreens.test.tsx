@@ -39,7 +39,8 @@ const itemList = (isExistData: boolean, selected = true) => ({
   isExistData,
   diaryGroup: { 'DiaryGS-Cold': '感冒', 'DiaryC-Diary': '日記' },
 });
-const today = dayOf(Date.now());
+const noon = new Date().setHours(12);
+const today = dayOf(noon);
 const entryOn = (day: string, diaryMemo: string) => ({
   id: diaryMemo,
   diaryDate: parseLocalDateTxtToUTCTime(day),
@@ -48,8 +49,11 @@ const entryOn = (day: string, diaryMemo: string) => ({
 });
 const texts = () => alerts.get().map(({ content }) => content);
 
-beforeEach(() => alerts.set([]));
-afterEach(() => jest.useRealTimers());
+beforeEach(() => {
+  alerts.set([]);
+  // No midnight falls into a test by itself.
+  jest.useFakeTimers({ now: noon, advanceTimers: true });
+});
 
 describe('the day', () => {
   test('shows the first entry of all', async () => {
@@ -120,7 +124,6 @@ describe('the day', () => {
     ['on a phone that was left open overnight', comeBack],
     ['at midnight', () => jest.advanceTimersByTime(60_000)],
   ])('reaches the new day %s', async (_name, wait) => {
-    jest.useFakeTimers();
     const listen = jest.spyOn(AppState, 'addEventListener');
     playService({ [ITEMS]: itemList(false) });
     renderScreen(Dairy);

@@ -16,6 +16,9 @@ import { GlucoseDetail } from './screens/GlucoseDetail';
 import { GlucoseManager } from './screens/GlucoseManager';
 import { GlucoseSetting } from './screens/GlucoseSetting';
 
+// No midnight falls into these tests.
+jest.useFakeTimers({ now: new Date().setHours(12), advanceTimers: true });
+
 jest.mock('../../core/ports/sqlite');
 jest.mock('expo-crypto', () => jest.requireActual<object>('node:crypto'));
 

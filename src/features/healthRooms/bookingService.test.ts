@@ -20,6 +20,9 @@ import { daysOfMonth, firstDays } from './visitQuery';
 import type { EarlierVisit, RoomSetting, VisitTimeSlot } from './visitService';
 import { stageOf } from './visitStage';
 
+// No midnight falls into these tests.
+jest.useFakeTimers({ now: new Date().setHours(12), advanceTimers: true });
+
 const slot: VisitTimeSlot = {
   id: 7,
   visitDate: '2026-06-10',

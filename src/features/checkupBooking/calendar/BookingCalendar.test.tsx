@@ -4,6 +4,9 @@ import { renderScreen } from '../../../test/app';
 import { playService, status } from '../../../test/service';
 import { BookingCalendar } from './screens/BookingCalendar';
 
+// No midnight falls into these tests.
+jest.useFakeTimers({ now: new Date().setHours(12), advanceTimers: true });
+
 const mockOpenStep = jest.fn<void, [step: string, params: object]>();
 jest.mock('../useBookingSteps', () => ({
   useBookingSteps: () => mockOpenStep,
